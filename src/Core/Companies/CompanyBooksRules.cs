@@ -34,6 +34,18 @@ public sealed class CompanyBooksRules(DataManager life)
         ? [.. Shop.agedFundFlus.Select((month, index) => MonthOf(month, index, SalariesOfLastYear(index)))]
         : [.. Player.gameCompanyBase.agedFundFlus.Select(MonthOf)];
 
+    /// <summary>The current month, or null before anything was booked.</summary>
+    public CompanyMonth? ThisMonth => ThisYear.ElementAtOrDefault(Player.month - 1);
+
+    /// <summary>This month's salaries if they are in its accounts already, but still in the funds. Only a shop pays them later.</summary>
+    public long UnpaidSalaries => IsShop ? life.ShopStaff.MonthlyPay : 0;
+
+    /// <summary>
+    /// The funds without this year's profit and the <see cref="UnpaidSalaries"/>: the capital, the money of a shop's investors, and the
+    /// profits of earlier years.
+    /// </summary>
+    public long FundsFromElsewhere => life.CompanyAccount.Funds - UnpaidSalaries - ThisYear.Sum(month => month.Profit);
+
     // The shop's salaries are booked on the first day of the next month. Here they belong to the month that was worked, as in its report.
     long SalariesOfThisYear(int index) => (index + 1 - Player.month) switch
     {

@@ -126,6 +126,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Studio.rentCost = yearlyRent;
         Studio.payRent = true;
         life.CompanyEventQueue.DropEventsOfFormerOffice();
+        life.CompanyTasks.Check();
         if (Studio.officeLevel == LargestOffice) life.DoneMyTaskFollow_Once(TaskId.Guided.ReachOfficeLevel, LargestOffice, 0);
     }
 
@@ -137,6 +138,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Shop.payRent = true;
         Shop.payRentDate = [Player.month, Player.day];
         life.CompanyEventQueue.DropEventsOfFormerOffice();
+        life.CompanyTasks.Check();
         life.ShopAccount.BookRent(price);
     }
 

@@ -20,6 +20,8 @@ public sealed class CompanyInvestRules(DataManager life)
     /// <summary>Whether the lock is over and no sale has failed today.</summary>
     public static bool CanSell(MyCompanyInvestData invest) => invest is { daysLimit: < 1, status: InvestState.Held };
 
+    public int SellableCount => Held.Count(CanSell);
+
     /// <summary>Daily: counts down the locks, then allows one try a day.</summary>
     internal void CompanyInvestDayLimitLogic()
     {

@@ -19,6 +19,10 @@ public sealed class CompanyTaskRules(DataManager life)
     public bool CanClaim(MyCompanyTask task) =>
         task.status == CompanyTaskStatus.GoalMet || (task.status == CompanyTaskStatus.Open && IsMet(task));
 
+    /// <summary>Whether a task asks for an office that the company has left before the goal was noticed.</summary>
+    public bool IsMissed(MyCompanyTask task) => task.status == CompanyTaskStatus.Open
+        && RowOf(task) is { Goal: CompanyGoal.ShopOffice or CompanyGoal.StudioOffice } row && row.conditionPara < OfficeLevel;
+
     public CompanyTask RowOf(MyCompanyTask task) => life.GameData.AllCompanyTasks.Find(task.id) ?? new CompanyTask();
 
     /// <summary>The coins that a task pays into the funds.</summary>
@@ -42,7 +46,9 @@ public sealed class CompanyTaskRules(DataManager life)
         };
     }
 
-    /// <summary>Daily: marks the goals that are met. They stay claimable when the company's fortune changes.</summary>
+    /// <summary>
+    /// Daily, and after a move to another office: marks the goals that are met. They stay claimable when the company's fortune changes.
+    /// </summary>
     internal void Check()
     {
         foreach (var task in Tasks)

@@ -3,10 +3,9 @@ namespace LanternStreet.Core.Companies;
 /// <summary>The names of companies, games and engines.</summary>
 public sealed class NamingRules(DataManager life)
 {
-    /// <summary>The reason why a company cannot have this name, or null.</summary>
-    public static Refusal? RefusalOfCompanyName(string name) => InputLimit.CreateCompanyName(name) switch
+    /// <summary>The reason why a company cannot have this name, or null. It can have several words.</summary>
+    public static Refusal? RefusalOfCompanyName(string name) => InputLimit.CreateCompanyName(InputLimit.WithoutSpaces(name)) switch
     {
-        NameError.ForbiddenCharacter when name.Any(char.IsWhiteSpace) => Refusal.Of(Txt.HasSpace),
         NameError.ForbiddenCharacter => Refusal.Of(Txt.ForbiddenCharacter).With(InputLimit.FirstForbiddenIn(name)!),
         NameError.TooLong => Refusal.Of(Txt.TooLong),
         NameError.TooShort => Refusal.Of(Txt.TooShort),
@@ -22,7 +21,7 @@ public sealed class NamingRules(DataManager life)
         _ => null,
     };
 
-    /// <summary>Validates the typed name of a game or an engine. Unlike a company's name, it can have several words.</summary>
+    /// <summary>Validates the typed name of a game or an engine. It can have several words.</summary>
     public static NameError ValidateTitle(string typed) => InputLimit.CreateGameProjectName(InputLimit.WithoutSpaces(typed));
 
     /// <summary>Names the player's company, or the future one. Returns false if the name is refused.</summary>
@@ -37,7 +36,6 @@ public sealed class NamingRules(DataManager life)
     {
         public const int TooShort = 15009;
         public const int ForbiddenCharacter = 760501;
-        public const int HasSpace = 760502;
         public const int TooLong = 760503;
     }
 

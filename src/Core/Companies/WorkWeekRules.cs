@@ -29,6 +29,10 @@ public sealed class WorkWeekRules(DataManager life)
     public bool IsDayOff =>
         Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && !life.Work.HasShiftToday;
 
+    /// <summary>Whether the company is closed for the weekend, and its owner is ill and could not enter it on Monday either.</summary>
+    public bool WaitsForCure =>
+        Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && life.Hospital.Illness != null;
+
     /// <summary>Whether the player has a company, and today is one of the weekdays on which it is always open.</summary>
     internal bool IsWorkday => Player.myCompanyType != CompanyType.None && !IsWeekend;
 
@@ -122,6 +126,12 @@ public sealed class WorkWeekRules(DataManager life)
     internal void RemindOfOvertime()
     {
         if (HasDaysLeftAtWeekend) life.ReplaceReminder(RemindType.Company, Txt.GoesOnAtWeekend);
+    }
+
+    /// <summary>Daily: reminds an owner at the weekend of an illness that would keep the company closed.</summary>
+    internal void RemindOfIllness()
+    {
+        if (WaitsForCure) life.ResetSickRemind();
     }
 
     /// <summary>Moves the clock to the next end of a working day.</summary>

@@ -48,7 +48,7 @@ public sealed class OnlineShopRules(DataManager life)
         get
         {
             var maxParcels = DaysToWork * life.ShopStaff.GetDailyCostOrders();
-            var orders = life.ShopStock.GetAllGoodsOrders() + DaysToWork * life.ShopDays.ExpectedNewOrders;
+            var orders = life.ShopStock.GetAllGoodsOrders() + life.ShopDays.ExpectedOrdersIn(DaysToWork);
             var parcelsBefore = Shop.weekState == ShopWeekState.NotBegun ? 0 : Shop.weekOrderCompleted;
             return PostageFor(parcelsBefore + (orders == 0 ? maxParcels : Math.Min(orders, maxParcels)));
         }
@@ -63,14 +63,12 @@ public sealed class OnlineShopRules(DataManager life)
             if (Shop.weekState != ShopWeekState.NotBegun) return Math.Max(daysLeft, 0);
 
             // At the weekend, one day can still be worked, unless this week is over already.
-            return Visit.Next == ShopStep.WeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
+            return Visit.IsWeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
         }
     }
 
-    /// <summary>
-    /// The days for which goods are bought. Before the working hours of a week are chosen, these are the days that are worked in any case.
-    /// </summary>
-    public int DaysToStock => Shop.weekState == ShopWeekState.NotBegun ? Math.Min(DaysToWork, WorkSchedule.FiveDays.Days) : DaysToWork;
+    /// <summary>The days that are worked in any case. Before the working hours of a week are chosen, these are at most five.</summary>
+    public int CertainDaysToWork => Shop.weekState == ShopWeekState.NotBegun ? Math.Min(DaysToWork, WorkSchedule.FiveDays.Days) : DaysToWork;
 
     /// <summary>The price of each parcel in a week with this many. The more there are each day, the cheaper each is.</summary>
     public int PostageFor(long parcelsInWeek) => Shop.ExpressPrices[GetExpressLevel(parcelsInWeek / Schedule.Days)];

@@ -26,8 +26,6 @@ public sealed class ShopAppRules(DataManager life)
 
     public bool IsBuilding => DaysToRelease > 0;
 
-    public int FinishedVersions => IsBuilding ? Version - 1 : Version;
-
     /// <summary>Whether the shop has a server, but no app yet.</summary>
     public bool NeedsFirstVersion => Shop.Servers > 0 && Version == 0;
 

@@ -27,18 +27,23 @@ public sealed class ShopCapacityRules(DataManager life)
     public int MaxNewServers => (int)Math.Clamp((Shop.funds - 1) / ServerPrice, 0, Math.Max(MaxServers - Shop.Servers, 0));
 
     /// <summary>
-    /// The storage that is useful now: for the parcels of a whole week, or for what the goods on sale still need. It costs nothing, so
-    /// small steps would only be a chore. 0 if none can be added.
+    /// The storage that makes room for a large order of every good that the shop can buy. It costs nothing, so small steps would only be a
+    /// chore. 0 if none can be added.
     /// </summary>
     public int UsefulStorage
     {
         get
         {
-            var parcelsInWeek = life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders();
-            var units = Math.Max(Math.Max(parcelsInWeek, life.ShopRestock.MissingRoom), ShopStockRules.MaxUnits);
-            return (int)Math.Min((units + StorageStep - 1) / StorageStep * StorageStep, MaxNewStorage);
+            var roomForAllGoods = (long)life.GameData.AllBusinessSupplys.Count(life.ShopStock.IsOffered) * ShopStockRules.MaxUnits;
+            var units = Math.Max(roomForAllGoods - life.ShopStock.FreeStorage, life.ShopRestock.MissingRoom);
+            return (int)Math.Clamp((units + StorageStep - 1) / StorageStep * StorageStep, 0, MaxNewStorage);
         }
     }
+
+    /// <summary>Whether the free storage may be too little soon: for a large order of one good, or for what the goods on sale still need.</summary>
+    /// <param name="unitsToBuy">What the player is about to buy.</param>
+    public bool NeedsStorage(int unitsToBuy = 0) =>
+        life.ShopStock.FreeStorage - unitsToBuy < ShopStockRules.MaxUnits || life.ShopRestock.MissingRoom > 0;
 
     /// <summary>What the shop must have in its funds for new storage, which costs nothing.</summary>
     public static long FundsFor(int units) => (long)units * FundsPerUnit;
@@ -55,6 +60,13 @@ public sealed class ShopCapacityRules(DataManager life)
 
     /// <summary>Adds storage in whole steps, at most <see cref="MaxNewStorage"/>.</summary>
     public void AddStorage(int units) => Shop.stores += Math.Clamp(units, 0, MaxNewStorage) / StorageStep * StorageStep;
+
+    /// <summary>Adds the storage that is missing for this many further units.</summary>
+    internal void MakeRoomFor(int units)
+    {
+        var missing = (int)Math.Max(units - life.ShopStock.FreeStorage, 0);
+        AddStorage((missing + StorageStep - 1) / StorageStep * StorageStep);
+    }
 
     /// <summary>The reason why no server can be bought, or null. The first one comes by an event.</summary>
     public Refusal? RefusalOfServers()

@@ -13,6 +13,8 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>How often each fan visits the shop in a day.</summary>
     public const int VisitorsPerFan = 15;
 
+    const int AverageStrangers = (MinStrangers + MaxStrangers) / 2;
+
     // The part of the visitors, without those whom the fans bring, who become fans. They visit the shop on the same day.
     const int MaxNewFansPercent = 4;
     const double AverageNewFansPercent = (1 + MaxNewFansPercent) / 2.0;
@@ -88,7 +90,7 @@ public sealed class ShopDayRules(DataManager life)
 
             // The louder of the two counts. Otherwise, the sum would fall whenever a quieter advert runs.
             if (running != null && running.AverageVisitors >= (advert?.AverageVisitors ?? 0)) advert = null;
-            var views = (MinStrangers + MaxStrangers) / 2 + (advert == null ? life.ShopAdverts.ExpectedVisitors : 0);
+            var views = AverageStrangers + (advert == null ? life.ShopAdverts.ExpectedVisitors : 0);
             var newGoods = life.GameData.AllBusinessSupplys
                 .Where(supply => life.ShopStock.IsOffered(supply) && life.ShopStock.LineOf(supply) == null)
                 .ToList();
@@ -115,39 +117,66 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders that a campaign adds in a day, with average luck and the goods that are on sale now.</summary>
     public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(WithNewFans(advert.AverageVisitors)));
 
-    /// <summary>The visitors on the busiest day of this week if a campaign is bought now, unless luck is very good.</summary>
+    /// <summary>The visitors on the busiest day that is left to work if a campaign is bought now, unless luck is very good.</summary>
     public long MostVisitorsWith(ShopAdvert advert) => MostVisitorsWith(advert, advert.Days);
 
-    /// <summary>The new orders of the next day, with average luck.</summary>
-    internal long ExpectedNewOrders => ExpectedOrders(ExpectedVisitors);
+    /// <summary>The orders that the next day brings for each good at its market price, with average luck.</summary>
+    public long ExpectedOrdersOfGood => (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
 
-    long ExpectedVisitors => ExpectedVisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+    /// <summary>The parcels that must leave on each day that is left this week, so that no order waits at its end, with average luck.</summary>
+    public long ParcelsToSend
+    {
+        get
+        {
+            var days = Math.Max(life.OnlineShop.CertainDaysToWork, 1);
+            return (life.ShopStock.GetAllGoodsOrders() + ExpectedOrdersIn(days) + days - 1) / days;
+        }
+    }
+
+    /// <summary>The new orders of the next working days together, with average luck.</summary>
+    internal long ExpectedOrdersIn(int days) => ExpectedVisitorsOfDays(days).Sum(ExpectedOrders);
+
+    long ExpectedVisitors => ExpectedVisitorsOfDays(1).Single();
+
+    /// <summary>The visitors on each of the next working days, with average luck. An advert ends after its days, but its fans stay.</summary>
+    IEnumerable<long> ExpectedVisitorsOfDays(int days)
+    {
+        var earlierViews = 0L;
+        for (var day = 1; day <= days; day++)
+        {
+            var views = AverageStrangers + (day <= Shop.ADEffectDays ? life.ShopAdverts.ExpectedVisitors : 0);
+            var earlierFans = (long)(earlierViews * AverageNewFansPercent / 100);
+            yield return ExpectedVisitorsFor(views, earlierFans);
+            earlierViews += views;
+        }
+    }
 
     /// <summary>
     /// The parcels of each good on sale that could leave in this many days, with average luck and as much stock as is worth buying.
     /// </summary>
     internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ExpectedParcels(int days)
     {
-        var lookers = AverageLookers(ExpectedVisitors);
         var lines = life.ShopStock.LinesOnSale.ToList();
         var worthBuying = life.ShopRestock.LinesWorthBuying.ToHashSet();
+        var newOrders = ExpectedVisitorsOfDays(days).Select(AverageLookers)
+            .Select(lookers => lines.ConvertAll(line => OrdersFor(line, lookers)));
         return lines.Zip(PackDays(
-            days, [.. lines.Select(line => line.orders)], [.. lines.Select(line => OrdersFor(line, lookers))],
+            newOrders, [.. lines.Select(line => line.orders)],
             [.. lines.Select(line => worthBuying.Contains(line) ? long.MaxValue : line.amount)]));
     }
 
     /// <summary>The parcels of each good that leave in some days. A good that runs out leaves its part of the day to the others.</summary>
-    /// <param name="days">The number of days.</param>
-    /// <param name="waiting">The orders that wait for each good.</param>
-    /// <param name="newOrders">The new orders for each good on each day.</param>
+    /// <param name="newOrders">For each day, the new orders for each good.</param>
+    /// <param name="ordered">The orders that wait for each good.</param>
     /// <param name="stock">What there is of each good.</param>
-    long[] PackDays(int days, long[] waiting, long[] newOrders, long[] stock)
+    long[] PackDays(IEnumerable<List<long>> newOrders, long[] ordered, long[] stock)
     {
         var capacity = life.ShopStaff.GetDailyCostOrders();
-        var sent = new long[waiting.Length];
-        for (var day = 1; day <= days; day++)
+        var sent = new long[ordered.Length];
+        foreach (var ordersOfDay in newOrders)
         {
-            var wanted = sent.Select((parcels, i) => Math.Min(waiting[i] + day * newOrders[i], stock[i]) - parcels).ToList();
+            ordered = [.. ordered.Zip(ordersOfDay, (before, orders) => before + orders)];
+            var wanted = sent.Select((parcels, i) => Math.Min(ordered[i], stock[i]) - parcels).ToList();
             sent = [.. sent.Zip(PackInRounds(wanted, capacity), (before, parcels) => before + parcels)];
         }
         return sent;
@@ -213,19 +242,24 @@ public sealed class ShopDayRules(DataManager life)
 
     long MostVisitorsWith(ShopAdvert? advert, int advertDays)
     {
-        var (views, most) = (0L, 0L);
-        for (var day = 1; day <= Math.Max(life.OnlineShop.DaysToStock, 1); day++)
+        var (earlierViews, most) = (0L, 0L);
+        for (var day = 1; day <= Math.Max(life.OnlineShop.CertainDaysToWork, 1); day++)
         {
-            var viewsOfDay = MaxStrangers + (day <= advertDays ? advert?.MaxVisitors ?? 0 : 0);
-            views += viewsOfDay;
-            var newFans = (long)(views * (AverageNewFansPercent + DeviationOfNewFans(day)) / 100);
-            most = Math.Max(most, WithMarketing((Shop.fans + newFans) * VisitorsPerFan + viewsOfDay));
+            // A day may bring the most, but not all those before it, too.
+            var advertOfDay = day <= advertDays ? advert : null;
+            var views = MaxStrangers + (advertOfDay?.MaxVisitors ?? 0);
+            var newFans = (long)((earlierViews + views) * (AverageNewFansPercent + DeviationOfNewFans(day)) / 100);
+            most = Math.Max(most, WithMarketing((Shop.fans + newFans) * VisitorsPerFan + views));
+            earlierViews += AverageStrangers + (advertOfDay?.AverageVisitors ?? 0);
         }
         return most;
     }
 
     /// <summary>The visitors of a day with average luck. Some of them become fans, who visit the shop as well.</summary>
-    long ExpectedVisitorsFor(int views) => WithMarketing((long)Shop.fans * VisitorsPerFan + WithNewFans(views));
+    /// <param name="views">The visitors whom no fans bring.</param>
+    /// <param name="earlierFans">The fans whom the days before it will win.</param>
+    long ExpectedVisitorsFor(int views, long earlierFans = 0) =>
+        WithMarketing((Shop.fans + earlierFans) * VisitorsPerFan + WithNewFans(views));
 
     static long WithNewFans(int views) => (long)(views * (1 + AverageNewFansPercent / 100 * VisitorsPerFan));
 

@@ -8,8 +8,6 @@ public sealed class ShopFinancingRules(DataManager life)
     /// <summary>The unit of <see cref="BusinessCompanyBase.FinancingDailyOrders"/>.</summary>
     const int OrdersUnit = 10_000;
 
-    const int FirstMilestone = 1000;
-
     /// <summary>The winning cells at each level.</summary>
     static readonly int[][] WinningCells =
     [
@@ -56,17 +54,6 @@ public sealed class ShopFinancingRules(DataManager life)
 
     /// <summary>Whether an investor waits for an answer, or waits and the player does not know it yet.</summary>
     public bool HasNewInvestor => HasOffer || (CanMeetInvestor && Shop.visitedRound != Next!.Number);
-
-    /// <summary>The orders in a day that lead step by step to the next round. The last step is <see cref="RequiredOrders"/>.</summary>
-    public IReadOnlyList<long> Milestones
-    {
-        get
-        {
-            List<long> steps = [];
-            for (long orders = FirstMilestone; orders < RequiredOrders; orders *= 10) steps.Add(orders);
-            return [.. steps, RequiredOrders];
-        }
-    }
 
     bool HasEnoughOrders => Shop.DailyOrders >= RequiredOrders;
 

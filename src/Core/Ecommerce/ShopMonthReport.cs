@@ -12,6 +12,12 @@ public sealed record ShopMonthReport(
     /// <summary>What the shop has earned itself, without the money of its investors.</summary>
     public long OwnProfit => Profit - Financing;
 
+    /// <summary>What servers have cost. Only the yearly accounts count them.</summary>
+    public long Servers { get; init; }
+
+    /// <summary>The <see cref="OwnProfit"/> as it stands in the yearly accounts.</summary>
+    public long ProfitInYear => OwnProfit - Servers;
+
     /// <summary>What is paid once and not every month: a new office, and the companies that the shop invests in.</summary>
     public long OneOffCosts => StartUps + Rent;
 

@@ -7,9 +7,6 @@ public sealed class ShopProspectRules(DataManager life)
     public IEnumerable<ShopProspect> All =>
         new[] { NextGoods, NextOffice, NextInvestor }.OfType<ShopProspect>().Where(prospect => prospect.Current < prospect.Required);
 
-    /// <summary>The one that the shop is nearest to, or null.</summary>
-    public ShopProspect? Nearest => All.MaxBy(prospect => prospect.Nearness);
-
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     ShopProspect? NextGoods => life.GameData.AllBusinessSupplys

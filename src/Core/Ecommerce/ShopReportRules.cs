@@ -29,16 +29,23 @@ public sealed class ShopReportRules(DataManager life)
         Extras = Shop.weekly.otherIncome,
     };
 
-    public ShopMonthReport Month => new(
-        Shop.monthly.financingIncome,
-        Shop.monthly.saleIncome,
-        Shop.monthly.otherIncome,
-        life.ShopStaff.MonthlyPay,
-        Shop.monthly.purchaseCost,
-        Shop.monthly.adCost,
-        Shop.monthly.investCost,
-        Shop.monthly.rentCost,
-        Shop.monthly.otherCost);
+    public ShopMonthReport Month
+    {
+        get
+        {
+            var report = new ShopMonthReport(
+                Shop.monthly.financingIncome,
+                Shop.monthly.saleIncome,
+                Shop.monthly.otherIncome,
+                life.ShopStaff.MonthlyPay,
+                Shop.monthly.purchaseCost,
+                Shop.monthly.adCost,
+                Shop.monthly.investCost,
+                Shop.monthly.rentCost,
+                Shop.monthly.otherCost);
+            return report with { Servers = report.OwnProfit - (life.CompanyBooks.ThisMonth?.Profit ?? report.OwnProfit) };
+        }
+    }
 
     /// <summary>Whether the month's report comes before the player can leave.</summary>
     public bool IsMonthReportDue => life.PlayerData.day >= FirstReportDay;

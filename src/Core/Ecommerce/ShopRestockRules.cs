@@ -6,6 +6,8 @@ namespace LanternStreet.Core.Ecommerce;
 /// </summary>
 public sealed class ShopRestockRules(DataManager life)
 {
+    internal static readonly Refusal EarnsNothing = Refusal.Of(Txt.WouldEarnNothing);
+
     ShopStockRules Stock => life.ShopStock;
 
     /// <summary>The reason why nothing can be bought, or null.</summary>
@@ -14,7 +16,7 @@ public sealed class ShopRestockRules(DataManager life)
         if (!Stock.LinesOnSale.Any()) return Refusal.Of(Txt.NothingOnSale);
         if (order.Units > 0) return null;
         if (MissingGoods().FirstOrDefault() is not { Supply: not null } missing)
-            return Refusal.Of(LinesLeftOut.Any() ? Txt.WouldEarnNothing : Txt.HasEnough);
+            return LinesLeftOut.Any() ? EarnsNothing : Refusal.Of(Txt.HasEnough);
         return order.RefusalOfMore(missing.Supply);
     }
 
@@ -25,7 +27,7 @@ public sealed class ShopRestockRules(DataManager life)
         {
             var postage = life.OnlineShop.Postage;
             return Stock.LinesOnSale.Where(line => SupplyOf(line) is { } supply
-                && Earns(line, supply, ShopStockRules.UnitsForLowestPrice, postage));
+                && Earns(supply, ShopStockRules.UnitsForLowestPrice, postage));
         }
     }
 
@@ -44,51 +46,33 @@ public sealed class ShopRestockRules(DataManager life)
     public long MissingRoom => Math.Max(
         MissingGoods().Sum(good => (long)Math.Max(good.Units, ShopStockRules.UnitsForLowestPrice)) - Stock.FreeStorage, 0);
 
-    /// <summary>Whether a larger warehouse would make the order complete, or cheaper.</summary>
-    public bool NeedsRoom
-    {
-        get
-        {
-            var order = CreateOrder();
-            return MissingGoods().Any(good =>
-                order.UnitsOf(good.Supply) < Math.Max(good.Units, ShopStockRules.UnitsForLowestPrice)
-                && order.RefusalOfMore(good.Supply) == ShopStockRules.NoRoom);
-        }
-    }
-
     /// <summary>
-    /// The order that fills the shelves for the rest of the week. What earns most comes first, if room or money do not suffice for all.
-    /// Of goods that sell slowly it buys enough for the lowest price, if there is room. The next weeks sell the rest.
+    /// The order that fills the shelves for the rest of the week. What earns most comes first, if the money does not suffice for all.
+    /// Of goods that sell slowly it buys enough for the lowest price. The next weeks sell the rest.
     /// </summary>
-    public SupplyOrder CreateOrder()
-    {
-        var order = CreateOrderOf(MissingGoods());
-        var postage = life.OnlineShop.Postage;
-        foreach (var (supply, units) in order.Lines.ToList())
-        {
-            // A few units can cost more than they bring.
-            if (!Earns(Stock.LineOf(supply)!, supply, units, postage)) order.SetUnits(supply, 0);
-        }
-        return order;
-    }
+    public SupplyOrder CreateOrder() => CreateOrderOf(MissingGoods());
 
-    /// <summary>An order of these goods, as far as room and money suffice. The first ones come first.</summary>
+    /// <summary>An order of these goods, as far as the money suffices. The first ones come first, and the warehouse grows with them.</summary>
     internal SupplyOrder CreateOrderOf(IEnumerable<(BusinessSupply Supply, int Units)> goods)
     {
         // Several orders in a row would cost the same, so there is no limit for one good.
-        var order = new SupplyOrder(life, maxUnits: int.MaxValue);
+        var order = new SupplyOrder(life, maxUnits: int.MaxValue, addsRoom: true);
         foreach (var (supply, units) in goods) order.SetUnits(supply, units);
+        var postage = life.OnlineShop.Postage;
         foreach (var (supply, units) in order.Lines.ToList())
         {
             if (units < ShopStockRules.UnitsForLowestPrice && order.MaxUnitsOf(supply) >= ShopStockRules.UnitsForLowestPrice)
                 order.SetUnits(supply, ShopStockRules.UnitsForLowestPrice);
+
+            // A few units can cost more than they bring.
+            if (!Earns(supply, order.UnitsOf(supply), postage)) order.SetUnits(supply, 0);
         }
         return order;
     }
 
     /// <summary>The goods on sale that will run out this week, and the units that are missing, in whole lots.</summary>
     IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods() =>
-        from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToStock)
+        from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToWork)
         let supply = SupplyOf(need.Line)
         let missing = need.Parcels - need.Line.amount
         where supply != null && missing > 0
@@ -97,8 +81,11 @@ public sealed class ShopRestockRules(DataManager life)
 
     BusinessSupply? SupplyOf(BusinessCompanyGoods line) => life.GameData.AllBusinessSupplys.Find(line.Id);
 
-    static bool Earns(BusinessCompanyGoods line, BusinessSupply supply, int units, int postage) =>
-        ShopStockRules.PriceOnSale(line) > ShopStockRules.UnitPriceOf(supply, units) + postage;
+    bool Earns(BusinessSupply supply, int units, int postage)
+    {
+        var price = Stock.LineOf(supply) is { } line ? ShopStockRules.PriceOnSale(line) : supply.price;
+        return price > ShopStockRules.UnitPriceOf(supply, units) + postage;
+    }
 
     /// <summary>This many units, in whole lots.</summary>
     internal static int LotsFor(long units) =>

@@ -76,6 +76,12 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>How many people of this kind can still be hired.</summary>
     public int MaxHiresOf(BusinessStaff kind) => RefusalOfHiring(kind) == null ? kind.numLimit - GetStaffNum(kind.id) : 0;
 
+    /// <summary>How many more packers of a kind are needed to send this week's orders.</summary>
+    public int MissingPackers(BusinessStaff kind) => UnitsToSendAll(RecordOf(kind.id)?.ability ?? kind.ability, MaxHiresOf(kind));
+
+    /// <summary>How many raises of these packers are needed to send this week's orders.</summary>
+    public int MissingRaises(BusinessCompanyStaff packers) => UnitsToSendAll(packers.num * RaiseGain, MaxRaisesOf(packers));
+
     /// <summary>Hires people. The first salary is due at the beginning of the next month.</summary>
     public void Hire(BusinessStaff kind, int count = 1)
     {
@@ -137,6 +143,13 @@ public sealed class ShopStaffRules(DataManager life)
     internal void BusinessCompanyStaffUpLogic()
     {
         foreach (var staff in Shop.staffs.Where(staff => staff.updays > 0)) staff.updays--;
+    }
+
+    /// <summary>How often this many more parcels a day are needed to send this week's orders, up to a limit.</summary>
+    int UnitsToSendAll(int parcels, int limit)
+    {
+        var missing = Math.Max(life.ShopDays.ParcelsToSend - GetDailyCostOrders(), 0);
+        return (int)Math.Min((missing + parcels - 1) / Math.Max(parcels, 1), limit);
     }
 
     /// <summary>Monthly: pays everybody.</summary>

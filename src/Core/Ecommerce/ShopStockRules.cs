@@ -104,7 +104,7 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>The reason why an order cannot be placed, or null.</summary>
     public Refusal? RefusalOf(SupplyOrder order)
     {
-        if (order.Units > FreeStorage) return NoRoom;
+        if (order.Units > order.Room) return NoRoom;
         return life.ShopAccount.CanPay(order.Cost) ? null : ShopAccountRules.NotEnoughFunds;
     }
 
@@ -112,6 +112,7 @@ public sealed class ShopStockRules(DataManager life)
     public void Buy(SupplyOrder order)
     {
         if (order.Units == 0 || RefusalOf(order) != null) return;
+        life.ShopCapacity.MakeRoomFor(order.Units);
         foreach (var (supply, units) in order.Lines) Store(supply, units);
         life.ShopAccount.Pay(order.Cost, account => ref account.purchaseCost, report => ref report.purchaseCost);
     }

@@ -18,8 +18,8 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     bool skippedShelvesToday;
     bool skippedRestockingToday;
 
-    /// <summary>Whether the hours of this week were chosen, and no day was worked since.</summary>
-    bool hasJustBegun;
+    /// <summary>The goods that the last working day has opened, until the player was told.</summary>
+    IReadOnlyList<BusinessSupply> openedGoods = [];
 
     /// <summary>The financing round that the player was told about since the last working day, or 0.</summary>
     int announcedRound;
@@ -51,17 +51,23 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     public bool SkipsInvestors { get; set; }
 
     /// <summary>
-    /// Whether to ask the player to sell other goods: because nothing is on sale, because some only take up room, or because those on sale
-    /// have run out and more would earn nothing. In a running week, this must be urgent.
+    /// Whether the hours of this week were chosen, and the player was not asked about its goods since. The question comes once: afterwards,
+    /// only what the next day would lose is a reason to ask again.
+    /// </summary>
+    public bool IsPreparing { get; set; }
+
+    /// <summary>
+    /// Whether to ask the player to sell other goods: because nothing is on sale, because new ones were forgotten, or because those on sale
+    /// have run out and more would earn nothing.
     /// </summary>
     public bool ShouldOfferShelves
     {
         get
         {
-            if (SkipsShelves || Next is not (ShopStep.ChooseSchedule or ShopStep.Work)) return false;
+            if (SkipsShelves || Next != ShopStep.Work) return false;
             if (!life.ShopStock.LinesOnSale.Any()) return true;
             return life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale or ShopBottleneck.Unprofitable } outlook
-                && (Next == ShopStep.ChooseSchedule || outlook.Parcels < outlook.Demand);
+                && (outlook.Parcels < outlook.Demand || (IsPreparing && outlook.NewGoodsOffSale > 0));
         }
     }
 
@@ -74,8 +80,8 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         get
         {
             if (SkipsRestocking || Next != ShopStep.Work) return false;
-            if (hasJustBegun) return life.ShopRestock.RefusalOf(life.ShopRestock.CreateOrder()) == null;
-            return life.ShopStock.FreeStorage >= ShopStockRules.LotSize && life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock;
+            return (IsPreparing || life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock)
+                && life.ShopRestock.RefusalOf(life.ShopRestock.CreateOrder()) == null;
         }
     }
 
@@ -86,8 +92,8 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         _ when !life.OnlineShop.IsOpen => ShopStep.Closed,
         { weekState: ShopWeekState.ReportDue } => ShopStep.ReadReport,
         { weekState: ShopWeekState.Working } => ShopStep.Work,
-        _ when IsWeekOver => ShopStep.WeekOver,
         _ when life.ShopStaff.MustHire => ShopStep.Hire,
+        _ when IsWeekOver => ShopStep.WeekOver,
         { Servers: 0 } when !wasServerOffered && life.ShopCapacity.MaxNewServers > 0 => ShopStep.OfferServer,
         _ when life.ShopApp.NeedsFirstVersion => ShopStep.StartApp,
         _ when life.ShopStock.GetAllGoodsAmount() == 0 => ShopStep.BuyGoods,
@@ -132,6 +138,14 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         return round;
     }
 
+    /// <summary>Returns the goods that were opened since the player was told of any, the last one first.</summary>
+    public IReadOnlyList<BusinessSupply> NoticeNewGoods()
+    {
+        var opened = openedGoods.Where(life.ShopNewGoods.IsNew).ToList();
+        openedGoods = [];
+        return life.OnlineShop.IsOpen ? opened : [];
+    }
+
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
     public void ChooseSchedule(WorkSchedule schedule)
     {
@@ -139,7 +153,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         life.WorkWeek.Pay(schedule);
         Shop.schedule = schedule.Id;
         Shop.weekState = ShopWeekState.Working;
-        hasJustBegun = true;
+        IsPreparing = true;
     }
 
     /// <summary>Works one day. Does nothing unless <see cref="Next"/> is <see cref="ShopStep.Work"/>.</summary>
@@ -147,12 +161,14 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     {
         if (Next != ShopStep.Work) return null;
 
-        hasJustBegun = false;
+        IsPreparing = false;
         skippedShelvesToday = false;
         skippedRestockingToday = false;
         announcedRound = 0;
         var schedule = life.OnlineShop.Schedule;
+        var newGoods = life.ShopNewGoods.All.ToList();
         var day = life.ShopDays.Run();
+        openedGoods = [.. life.ShopNewGoods.All.Except(newGoods), .. openedGoods];
         if (life.OnlineShop.IsOpen && life.WorkWeek.WeekdayAfterDay(schedule) >= schedule.Days) life.ShopReports.SettleWeek();
 
         // Last, because a day that turns here is saved, and must include the work.

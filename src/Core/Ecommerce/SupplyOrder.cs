@@ -3,7 +3,8 @@ namespace LanternStreet.Core.Ecommerce;
 /// <summary>An order of goods that the player puts together. Nothing is bought before <see cref="ShopStockRules.Buy"/>.</summary>
 /// <param name="life">The life.</param>
 /// <param name="maxUnits">The most units of one good.</param>
-public sealed class SupplyOrder(DataManager life, int maxUnits = ShopStockRules.MaxUnits)
+/// <param name="addsRoom">Whether the warehouse grows with the order. More room costs nothing, as long as the funds allow it.</param>
+public sealed class SupplyOrder(DataManager life, int maxUnits = ShopStockRules.MaxUnits, bool addsRoom = false)
 {
     readonly Dictionary<BusinessSupply, int> lines = [];
 
@@ -12,6 +13,9 @@ public sealed class SupplyOrder(DataManager life, int maxUnits = ShopStockRules.
     public int Units => lines.Values.Sum();
 
     public long Cost => Lines.Sum(line => CostOf(line.Supply, line.Units));
+
+    /// <summary>The room for the whole order.</summary>
+    internal long Room => life.ShopStock.FreeStorage + (addsRoom ? life.ShopCapacity.MaxNewStorage : 0);
 
     public int UnitsOf(BusinessSupply supply) => lines.GetValueOrDefault(supply);
 
@@ -50,7 +54,7 @@ public sealed class SupplyOrder(DataManager life, int maxUnits = ShopStockRules.
     /// <summary>The units of a good, in whole lots, that fit into the warehouse and into an order.</summary>
     int RoomFor(BusinessSupply supply)
     {
-        var room = life.ShopStock.FreeStorage - Others(supply).Sum(line => line.Units);
+        var room = Room - Others(supply).Sum(line => line.Units);
         return (int)Math.Clamp(room, 0, maxUnits) / ShopStockRules.LotSize * ShopStockRules.LotSize;
     }
 

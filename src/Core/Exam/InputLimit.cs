@@ -44,10 +44,7 @@ public static class InputLimit
     /// <summary>1 for an ASCII character, otherwise 2. The question mark, forbidden in names, also counts as 2.</summary>
     public static int GetLength(char character) => char.IsAscii(character) && character != '?' ? 1 : 2;
 
-    /// <summary>Whether the name of a player or a company can contain this character.</summary>
-    public static bool AllowsInName(char character) => AllowsInTitle(character) && !char.IsWhiteSpace(character);
-
-    /// <summary>Whether the title of a game or an engine can contain this character.</summary>
+    /// <summary>Whether the name of a company, a game or an engine can contain this character.</summary>
     public static bool AllowsInTitle(char character) => AllowsTyping(character) && !forbidden.Contains(character);
 
     /// <summary>Whether a field for a name takes this character. It refuses those that nobody sees, such as zero-width spaces.</summary>

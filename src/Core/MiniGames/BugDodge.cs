@@ -13,8 +13,8 @@ public sealed class BugDodge(int bugs, Random random)
     /// <summary>Ladybirds appear at the bottom of the page, and have got past at the top.</summary>
     public const float PageHeight = 800;
 
-    /// <summary>How far the duck can move to either side, which is also where the ladybirds run.</summary>
-    public const float LaneHalfWidth = 140;
+    /// <summary>How far from the middle the ladybirds run, to either side.</summary>
+    const int LaneHalfWidth = 140;
 
     public const float DuckY = 230;
 
@@ -22,7 +22,10 @@ public sealed class BugDodge(int bugs, Random random)
     /// The distance between the centres of the duck and a ladybird at which they touch. In the picture they overlap clearly then,
     /// because one touch ends the search.
     /// </summary>
-    public const float TouchDistance = 32;
+    public const float TouchDistance = 40;
+
+    /// <summary>How far the duck can move to either side. Ladybirds run on both sides of it there too, so no corner is safe.</summary>
+    public const float DuckReach = LaneHalfWidth - TouchDistance;
 
     const float StepSeconds = 1f / StepsPerSecond;
 
@@ -40,14 +43,10 @@ public sealed class BugDodge(int bugs, Random random)
 
     const int LadybirdKinds = 5;
 
-    // Every tenth ladybird runs straight at the duck, so that the duck cannot wait for all of them to pass.
-    const int LadybirdsPerAimedOne = 10;
-
     readonly List<Ladybird> ladybirds = [];
     float frequency = StartFrequency;
     float secondsUntilNext;
     float duckSpeed;
-    int ladybirdsSoFar;
 
     public IReadOnlyList<Ladybird> Ladybirds => ladybirds;
     public float DuckX { get; private set; }
@@ -71,7 +70,7 @@ public sealed class BugDodge(int bugs, Random random)
         if (secondsUntilNext <= 0)
         {
             secondsUntilNext += 1 / frequency;
-            ladybirds.Add(new Ladybird(DrawPlace(), random.Next(LadybirdKinds)));
+            ladybirds.Add(new Ladybird(random.Next(-LaneHalfWidth, LaneHalfWidth), random.Next(LadybirdKinds)));
         }
         foreach (var ladybird in ladybirds) ladybird.Y += LadybirdSpeed * StepSeconds;
         IsHit = ladybirds.Exists(IsTouched);
@@ -83,17 +82,11 @@ public sealed class BugDodge(int bugs, Random random)
         return passed;
     }
 
-    float DrawPlace()
-    {
-        ladybirdsSoFar++;
-        return ladybirdsSoFar % LadybirdsPerAimedOne == 0 ? DuckX : random.Next(-(int)LaneHalfWidth, (int)LaneHalfWidth);
-    }
-
     void MoveDuck(float direction)
     {
         duckSpeed += (direction * DuckAcceleration - duckSpeed * DuckDrag) * StepSeconds;
         var x = DuckX + duckSpeed * StepSeconds;
-        DuckX = Math.Clamp(x, -LaneHalfWidth, LaneHalfWidth);
+        DuckX = Math.Clamp(x, -DuckReach, DuckReach);
         if (x != DuckX) duckSpeed = 0;
     }
 

@@ -27,7 +27,7 @@ public sealed class BugDodgeBot(BugDodge game, float reactionSeconds)
 
     /// <summary>The place that is farthest from the ladybirds that arrive next, and not far to go.</summary>
     float FindTarget() => Enumerable.Range(0, Places)
-        .Select(place => BugDodge.LaneHalfWidth * (2f * place / (Places - 1) - 1))
+        .Select(place => BugDodge.DuckReach * (2f * place / (Places - 1) - 1))
         .MaxBy(x => SpaceAt(x) - MoveCost * Math.Abs(x - game.DuckX));
 
     float SpaceAt(float x) => game.Ladybirds

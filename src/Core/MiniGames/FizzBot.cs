@@ -1,16 +1,17 @@
 namespace LanternStreet.Core.MiniGames;
 
 /// <summary>
-/// Plays a <see cref="FizzRound"/> like a person: it sees everything 250 ms late, and pushes four times a second at most.
+/// Plays a <see cref="FizzRound"/> like a person, who sees everything late.
 /// </summary>
+/// <param name="round">The round to play.</param>
 /// <param name="grab">Presses the grab button.</param>
-public sealed class FizzBot(FizzRound round, Action grab)
+/// <param name="reactionSeconds">The time between seeing something and acting on it, and also between two pushes.</param>
+public sealed class FizzBot(FizzRound round, Action grab, float reactionSeconds = .25f)
 {
-    const int ReactionSteps = FizzRound.StepsPerSecond / 4;
-    const int StepsBetweenPushes = FizzRound.StepsPerSecond / 4;
     const float LookAheadSeconds = .35f;
     const float ToleratedLean = 5;
 
+    readonly int reactionSteps = (int)(reactionSeconds * FizzRound.StepsPerSecond);
     readonly Queue<(float ExpectedLean, bool IsBottleInReach)> sights = new();
     int stepsUntilPush;
     bool sawBottle;
@@ -20,7 +21,7 @@ public sealed class FizzBot(FizzRound round, Action grab)
     {
         if (round.Phase == FizzPhase.Ready) grab();
         sights.Enqueue((round.Lean + round.LeanSpeed * LookAheadSeconds, round.IsBottleInReach));
-        if (sights.Count <= ReactionSteps) return;
+        if (sights.Count <= reactionSteps) return;
 
         var (expectedLean, isBottleInReach) = sights.Dequeue();
         if (isBottleInReach && !sawBottle) grab();
@@ -29,6 +30,6 @@ public sealed class FizzBot(FizzRound round, Action grab)
         stepsUntilPush--;
         if (stepsUntilPush > 0 || Math.Abs(expectedLean) < ToleratedLean) return;
         round.Push(-Math.Sign(expectedLean));
-        stepsUntilPush = StepsBetweenPushes;
+        stepsUntilPush = reactionSteps;
     }
 }

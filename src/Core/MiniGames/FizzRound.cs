@@ -2,7 +2,7 @@ namespace LanternStreet.Core.MiniGames;
 
 /// <summary>
 /// One round of the fizz game. The player balances on a stool that tips from the first press on, and grabs the bottles that slide
-/// past. The stool gets harder to hold with time, so every round ends with a fall.
+/// past. The stool gets a little harder to hold with each second, so every round ends with a fall, after minutes if the player is good.
 /// </summary>
 public sealed class FizzRound(Random random)
 {
@@ -21,7 +21,7 @@ public sealed class FizzRound(Random random)
     const float BottleSpeed = 750;
     const float MinBottleWait = 1.1f;
     const float MaxBottleWait = 1.6f;
-    const float DrinkSeconds = .7f;
+    const float DrinkSeconds = .6f;
 
     // Torques. Each acts for one step.
     const float TippingTorque = .09f;
@@ -29,14 +29,14 @@ public sealed class FizzRound(Random random)
     const float MaxPushTorque = 4.5f;
 
     /// <summary>The degrees per second that one unit of torque adds.</summary>
-    const float SpeedPerTorque = 2.5f;
+    const float SpeedPerTorque = 2.4f;
 
     /// <summary>The share of the speed that friction takes, per second.</summary>
-    const float Damping = 3.5f;
+    const float Damping = 4.5f;
 
     // How strongly a lean increases itself, at the start and more with each second.
-    const float StartInstability = .4f;
-    const float InstabilityPerSecond = .17f;
+    const float StartInstability = .2f;
+    const float InstabilityPerSecond = .013f;
 
     int steps;
     float phaseSecondsLeft;

@@ -50,6 +50,7 @@ public sealed partial class DataManager
     public ShopComplaintRules ShopComplaints => field ??= new(this);
     public ShopDayRules ShopDays => field ??= new(this);
     public ShopFinancingRules ShopFinancing => field ??= new(this);
+    public ShopNewGoodsRules ShopNewGoods => field ??= new(this);
     public ShopProspectRules ShopProspects => field ??= new(this);
     public ShopReportRules ShopReports => field ??= new(this);
     public ShopRestockRules ShopRestock => field ??= new(this);

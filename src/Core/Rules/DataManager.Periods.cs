@@ -87,6 +87,7 @@ public sealed partial class DataManager
         Pets.StartDay();
         PlayerData.remindList.Clear();
         WorkWeek.RemindOfOvertime();
+        WorkWeek.RemindOfIllness();
         LivingCosts.PayPhoneAndInternet();
         checkNoHomePress();
         NpcActions.StartDay();

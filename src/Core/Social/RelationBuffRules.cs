@@ -5,12 +5,8 @@ public sealed class RelationBuffRules(DataManager life)
 {
     List<MyNpcRelationBuff> States => life.PlayerData.MyNpcRelationBuffs;
 
-    /// <summary>The buffs that can help this player. Faster training is only for the owner of a game company.</summary>
-    public IEnumerable<NpcRelationBuff> Offered => life.GameData.AllNpcRelationBuffs.Where(buff =>
-        buff.type != RelationBuffType.TrainingDays || life.PlayerData.myCompanyType == CompanyType.GameCompany || IsActive(buff));
-
     /// <summary>The number of buffs that can be claimed now.</summary>
-    public int ClaimableCount => Offered.Count(CanClaim);
+    public int ClaimableCount => life.GameData.AllNpcRelationBuffs.Count(CanClaim);
 
     public bool IsActive(NpcRelationBuff buff) =>
         States.Exists(state => state.Id == buff.Id && state.status == RelationBuffStatus.Active);

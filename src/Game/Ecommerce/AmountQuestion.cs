@@ -10,10 +10,11 @@ static class AmountQuestion
     /// <param name="max">The largest number. With 1 there is nothing to choose.</param>
     /// <param name="describe">Says what a number brings and costs.</param>
     /// <param name="confirm">Called with the number that was chosen.</param>
-    public static void Ask(GameStage game, string question, int max, Func<int, string> describe, Action<int> confirm)
+    /// <param name="proposed">The number that is chosen at first.</param>
+    public static void Ask(GameStage game, string question, int max, Func<int, string> describe, Action<int> confirm, int proposed = 1)
     {
-        var effect = new Label(describe(1), TextStyle.Body).Centered();
-        var amount = new AmountField(1, 1, max)
+        var effect = new Label(describe(proposed), TextStyle.Body).Centered();
+        var amount = new AmountField(proposed, 1, max)
         {
             Name = "question.amount",
             FixedWidth = FieldWidth,

@@ -183,26 +183,32 @@ public sealed class CapacityPanel : OfficeSheet
         }
         var ability = Staff.RecordOf(kind.id)?.ability ?? kind.ability;
         AskHowMany(
-            Txt.AskToHire, kind, max, pay, count => string.Format(Game.Text(Txt.HireEffect), count, Number((long)count * ability)),
+            Txt.AskToHire, kind, max, Staff.MissingPackers(kind), pay,
+            count => string.Format(Game.Text(Txt.HireEffect), count, Number((long)count * ability)),
             count => Staff.Hire(kind, count));
     }
 
     void AskToRaise(BusinessStaff kind, BusinessCompanyStaff packers) => AskHowMany(
-        Txt.AskToRaise, kind, ShopStaffRules.MaxRaisesOf(packers), packers.num * ShopStaffRules.RaiseCost,
+        Txt.AskToRaise, kind, ShopStaffRules.MaxRaisesOf(packers), Staff.MissingRaises(packers), packers.num * ShopStaffRules.RaiseCost,
         raises => string.Format(Game.Text(Txt.RaisesEffect), raises, packers.ability + raises * ShopStaffRules.RaiseGain),
         raises => ShopStaffRules.Raise(packers, raises));
 
-    /// <summary>Asks for the number of people to hire, or of raises. Neither can be taken back.</summary>
+    /// <summary>Asks for the number of packers to hire, or of raises. Neither can be taken back.</summary>
     /// <param name="questionId">The text that asks, with the name of the kind.</param>
     /// <param name="kind">The kind of people.</param>
     /// <param name="max">The largest number.</param>
+    /// <param name="missing">The number that this week's orders need, or 0.</param>
     /// <param name="pay">By how much each raises the salaries.</param>
     /// <param name="describe">Says what a number brings.</param>
     /// <param name="confirm">Called with the number that was chosen.</param>
-    void AskHowMany(int questionId, BusinessStaff kind, int max, int pay, Func<int, string> describe, Action<int> confirm)
+    void AskHowMany(int questionId, BusinessStaff kind, int max, int missing, int pay, Func<int, string> describe, Action<int> confirm)
     {
         var question = string.Format(Game.Text(questionId), NameOf(kind));
-        AmountQuestion.Ask(Game, question, max, count => $"{describe(count)}\n{SalariesAfter(count)}", count => Do(() => confirm(count)));
+        var demand = DescribeDemand();
+        var affordable = (Life.ShopReports.FundsAfterSalaries - 1) / Math.Max(pay, 1);
+        AmountQuestion.Ask(
+            Game, question, max, count => $"{demand}\n{describe(count)}\n{SalariesAfter(count)}", count => Do(() => confirm(count)),
+            proposed: (int)Math.Max(Math.Min(missing, affordable), 1));
 
         string SalariesAfter(int count)
         {
@@ -210,6 +216,15 @@ public sealed class CapacityPanel : OfficeSheet
             var salaries = string.Format(Game.Text(Txt.SalariesAfter), Number(Staff.MonthlyPay), Number(Staff.MonthlyPay + added));
             return Life.ShopReports.WouldSurvive(added) ? salaries : $"{salaries}\n{Game.Text(Txt.FundsTooLow)}";
         }
+    }
+
+    /// <summary>Says how many parcels this week's orders need each day, and how many the packers send.</summary>
+    string DescribeDemand()
+    {
+        var parcels = Life.ShopDays.ParcelsToSend;
+        return string.Format(
+            Game.Text(parcels > 0 ? Txt.ParcelsToSend : Txt.NoOrders), Number(parcels > 0 ? parcels : Life.ShopDays.ExpectedOrdersOfGood),
+            Number(Staff.GetDailyCostOrders()));
     }
 
     string NameOf(BusinessStaff kind) => Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng);
@@ -342,6 +357,8 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Marketer = 774817;
         public const int Full = 774972;
         public const int EachSends = 770005;
+        public const int ParcelsToSend = 770134;
+        public const int NoOrders = 770135;
         public const int HireEffect = 774575;
         public const int RaisesEffect = 774576;
         public const int SalariesAfter = 774577;

@@ -9,7 +9,6 @@ sealed class FinancingView : Column
     const float WheelSize = 430;
     const float InvestorSize = 120;
     const float OfferPortraitSize = 280;
-    const int MilestonesThatFit = 5;
     const float FirstSpinSeconds = 3;
     const float NextSpinSeconds = 1.5f;
 
@@ -47,32 +46,28 @@ sealed class FinancingView : Column
             return;
         }
         Add(new Row(Gap.Block) { PortraitOf(round, InvestorSize), Terms(round).Grow() }.WithSurface(Surfaces.Warm, Gap.Block));
-        var refusal = Financing.RefusalOfRound();
-        if (refusal != null) Add(new Label(refusal, TextStyle.Lead).Centered());
-        if (Financing.RequiredOrders > 0) Add(new Label(game.Text(Txt.LastDayCounts), TextStyle.Body.Strong).Centered());
-        if (refusal != null)
+        if (Financing.RefusalOfRound() is { } refusal)
         {
+            Add(new Label(refusal, TextStyle.Lead).Centered());
             AddRequirement();
             return;
         }
+        if (Financing.RequiredOrders > 0) Add(new Label(game.Text(Txt.LastDayCounts), TextStyle.Body.Strong).Centered());
         AddWheel(round, tryAgain);
     }
 
-    /// <summary>Shows how many orders the shop could get in a day, and how far it is from the next milestone on the way to the investor.</summary>
+    /// <summary>Shows how many orders the shop has had in a day, and what would bring as many as the investor wants.</summary>
     void AddRequirement()
     {
-        var day = game.DataManager.ShopDays.RecordDay;
-        var goal = Financing.Milestones.FirstOrDefault(orders => orders > day.Orders, Financing.RequiredOrders);
-        var milestones = new Row(Gap.Tight);
-        foreach (var orders in Financing.Milestones.TakeLast(MilestonesThatFit))
-        {
-            var isReached = day.Orders >= orders;
-            milestones.Add(new Chip(Number(orders), isReached ? Theme.Good : orders == goal ? Theme.Info : Theme.Soft, isReached ? "check" : null));
-        }
-        Add(milestones.AlignSelf(Alignment.Center));
+        var required = Financing.RequiredOrders;
+        var lastDay = game.PlayerData.businessCompanyBase.DailyOrders;
+        Add(new StatBar(
+            game.Text(Txt.LastDay), "cart", Theme.BrightInfo, (float)lastDay / required, $"{Number(lastDay)} / {Number(required)}"));
+        Add(new Label(string.Format(game.Text(Txt.BestDay), Number(Stock.BestDay)), TextStyle.Note).Centered());
 
+        var day = game.DataManager.ShopDays.RecordDay;
         var steps = new Ledger();
-        steps.Add(game.Text(Txt.AtLowestPrices), Number(day.OrdersAtLowestPrices));
+        if (Stock.Lines.Any()) steps.Add(game.Text(Txt.AtLowestPrices), Number(day.OrdersAtLowestPrices));
         if (day.NewGoods > 0)
             steps.Add(string.Format(game.Text(Txt.NewGoods), day.NewGoods, ShopStockRules.LotSize), $"+{Number(day.OrdersForNewGoods)}");
         if (day.Advert is { } advert)
@@ -81,30 +76,33 @@ sealed class FinancingView : Column
             steps.Add(string.Format(step, game.NameOf(advert), Number(advert.Price)), $"+{Number(day.OrdersThroughAdvert)}");
         }
         if (day.OrdersThroughBoost > 0) steps.Add(game.Text(Txt.Boost), $"+{Number(day.OrdersThroughBoost)}");
-        Add(steps.WithSurface(Surfaces.Well, Gap.Block));
-
-        var isEnough = day.Orders >= Financing.RequiredOrders;
-        Add(new StatBar(
-            game.Text(Txt.MostOrders), "cart", isEnough ? Theme.BrightGood : Theme.BrightInfo, (float)day.Orders / goal,
-            $"{Number(day.Orders)} / {Number(goal)}"));
-        var advice = !isEnough ? DescribeWayTo(goal, day)
-            : game.Text(day.IsSureOf(Financing.RequiredOrders) ? Txt.IsEnough : Txt.IsNearlySure);
-        Add(new Label(advice, TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
-        if (!Stock.Lines.Any()) return;
-        Add(new Button(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale))
+        var isEnough = day.Orders >= required;
+        Add(new Column(Gap.Tight)
         {
-            Name = "financing.prices",
-            Kind = ButtonKind.Secondary,
-            Pressed = ChangePrices,
-        }.AlignSelf(Alignment.Center));
+            new Label(game.Text(Txt.HowToGetMore), TextStyle.Body.Strong),
+            steps.WithTotal(game.Text(Txt.MostOrders), Number(day.Orders), isEnough ? Theme.Good : Theme.Text),
+        }.WithSurface(Surfaces.Well, Gap.Block));
+        var advice = !isEnough ? DescribeWayTo(required, day) : game.Text(day.IsSureOf(required) ? Txt.IsEnough : Txt.IsNearlySure);
+        Add(new Row(Gap.Block)
+        {
+            new Label(advice, TextStyle.Note, isEnough ? Theme.Good : Theme.Text).Grow(),
+            Stock.Lines.Any() ? PricesButton() : null,
+        });
     }
 
-    /// <summary>Says how many fans the next milestone takes, and how many of them an advert wins.</summary>
+    Button PricesButton() => new(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale), small: true)
+    {
+        Name = "financing.prices",
+        Kind = ButtonKind.Secondary,
+        Pressed = ChangePrices,
+    };
+
+    /// <summary>Says how many more fans lead to so many orders, and how many of them an advert wins.</summary>
     string DescribeWayTo(long orders, ShopRecordDay day)
     {
         var fans = day.MissingFansFor(orders);
         if (fans == 0) return game.Text(Txt.HowToGetOrders);
-        if (day.Advert is not { } advert) return string.Format(game.Text(Txt.FansToMilestone), Number(orders), Number(fans));
+        if (day.Advert is not { } advert) return string.Format(game.Text(Txt.MissingFans), Number(orders), Number(fans));
         var (fewest, most) = ShopDayRules.ExpectedFansOf(advert);
         return string.Format(
             game.Text(Txt.FansOfAdvert), Number(orders), Number(fans), game.NameOf(advert), $"{Number(fewest)}–{Number(most)}");
@@ -233,8 +231,11 @@ sealed class FinancingView : Column
         public const int RealQuestion = 774975;
         public const int Talk = 774976;
         public const int KeepTalking = 774977;
-        public const int FansToMilestone = 774978;
+        public const int MissingFans = 774978;
         public const int FansOfAdvert = 774979;
+        public const int LastDay = 770130;
+        public const int BestDay = 770131;
+        public const int HowToGetMore = 770132;
         public const int LastDayCounts = 774570;
         public const int HowToGetOrders = 774815;
         public const int AtLowestPrices = 774990;

@@ -55,10 +55,13 @@ public sealed class GoodsPanel : OfficeSheet
         };
         if (page == Page.Buying)
         {
+            // The list below begins with the new goods of a shop that has others.
+            if (Life.ShopStock.Lines.Count == 0) yield return NewGoodsOffer.CreateRow(Game, ShowPurchase);
             supplyPage.Refresh();
             yield return supplyPage.Grow();
             yield break;
         }
+        yield return NewGoodsOffer.CreateRow(Game, Refresh);
         shelvesPage.Refresh();
         yield return shelvesPage.Grow();
         ShowActions();
@@ -86,8 +89,8 @@ public sealed class GoodsPanel : OfficeSheet
             if (fillShelves?.Kind == ButtonKind.Main && !restock.Disabled) restock.Kind = ButtonKind.Secondary;
             buttons.Add(restock);
             buttons.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
+            if (Life.ShopFinancing is { Next: not null, CanMeetInvestor: false }) buttons.Add(CheapSaleButton());
         }
-        if (!isCheapSale && Life.ShopRestock.NeedsRoom) buttons.Add(RoomButton.Create(Game, Refresh, small: true));
         buttons.Add(new Space());
 
         // On the right, so that no button that spends money takes its place when it has been pressed.
@@ -97,6 +100,20 @@ public sealed class GoodsPanel : OfficeSheet
         if (hasBought) buttons.Add(BuyMoreButton());
         foreach (var button in buttons.OfType<Button>()) button.CanShrink = true;
     }
+
+    /// <summary>The button that brings the orders for an investor.</summary>
+    Button CheapSaleButton() => new(Game.Text(Txt.LowestPrices))
+    {
+        Name = "goods.cheap",
+        TooltipText = Game.Text(Txt.CheapSale),
+        Kind = ButtonKind.Secondary,
+        Pressed = () =>
+        {
+            Life.ShopStock.BeginCheapSale();
+            Game.Sound.Play(Sfx.Pop);
+            Refresh();
+        },
+    };
 
     /// <summary>The button that ends the sale at the lowest prices.</summary>
     internal static Button MarketPricesButton(GameStage game, Action done) => new(game.Text(Txt.MarketPrices))
@@ -150,6 +167,8 @@ public sealed class GoodsPanel : OfficeSheet
 
     static class Txt
     {
+        public const int LowestPrices = 774863;
+        public const int CheapSale = 774991;
         public const int MarketPrices = 774833;
         public const int EverythingIsCheap = 774834;
         public const int Postage = 770030;

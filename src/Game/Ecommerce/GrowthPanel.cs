@@ -154,7 +154,7 @@ public sealed class GrowthPanel : OfficeSheet
         var app = Life.ShopApp;
         if (app.NeedsFirstVersion) yield return new Label(Game.Text(Txt.FirstVersion), TextStyle.Lead);
         var refusal = app.RefusalOfVersion();
-        yield return new Label(Game.Text(Txt.AppExplanation), TextStyle.Body);
+        yield return new Label(string.Format(Game.Text(Txt.AppExplanation), ShopAppRules.DaysPerVersion), TextStyle.Body);
         var effort = string.Format(Game.Text(Txt.VersionTakes), ShopAppRules.DaysPerVersion);
         yield return new Entry(
             "code", Colors.Rgb(0x2f69b8), NameOf(app.Version + 1),

@@ -55,7 +55,7 @@ public sealed class MonthReportPanel : OfficeSheet
         }
         if (Life.ShopFinancing.CanMeetInvestor)
             yield return CreateWayOut("month.investor", Game.Text(Txt.MeetInvestor), () => new GrowthPanel(Game, GrowthPanel.Page.Investors));
-        if (Life.CompanyInvests.Held.Any(CompanyInvestRules.CanSell))
+        if (Life.CompanyInvests.SellableCount > 0)
             yield return CreateWayOut("month.start-ups", Game.Text(Txt.SellStartUps), () => ShopScene.CreateReport(Game).ShowInvestments());
     }
 

@@ -25,10 +25,20 @@ sealed class MonthReportView : Column
                 (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.StudioText(GameCommonTxt.StartUps), month.StartUps),
                 (game.Text(Txt.Office), month.Rent), (game.StudioText(GameCommonTxt.PostageAndOther), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
-        var profit = new Ledger { { game.ShopText(BusinessCommonTxt.Profit), Number(month.OwnProfit), ColorOf(month.OwnProfit) } };
+        var profit = new Ledger();
+        if (month.Servers != 0)
+        {
+            profit.Add(game.Text(Txt.WithoutServers), Number(month.OwnProfit), ColorOf(month.OwnProfit));
+            profit.Add(game.ShopText(BusinessCommonTxt.Servers), Number(-month.Servers));
+        }
+        profit.Add(game.ShopText(BusinessCommonTxt.Profit), Number(month.ProfitInYear), ColorOf(month.ProfitInYear));
         if (month is { OneOffCosts: > 0, OwnProfit: < 0 })
             profit.Add(game.Text(Txt.WithoutOneOffCosts), Number(month.RunningProfit), ColorOf(month.RunningProfit));
-        if (month.Financing > 0) profit.Add(game.Text(Txt.WithInvestors), Number(month.Profit), ColorOf(month.Profit));
+        if (month.Financing > 0)
+        {
+            var total = month.ProfitInYear + month.Financing;
+            profit.Add(game.Text(Txt.WithInvestors), Number(total), ColorOf(total));
+        }
         Add(profit);
         Add(new Ledger
         {
@@ -36,7 +46,6 @@ sealed class MonthReportView : Column
             { game.Text(Txt.SalariesDue), Number(-month.Salaries) },
         }.WithTotal(game.Text(Txt.Result), Number(reports.FundsAfterSalaries), ColorOf(reports.FundsAfterSalaries)));
         if (DescribeLoss() is { } loss) Add(new Label(loss, TextStyle.Body.Strong, Theme.Bad).Centered());
-        Add(new Label(game.Text(Txt.WithoutServers), TextStyle.Note, Theme.Soft).Centered());
     }
 
     /// <summary>Says how long the funds would last if each season lost as much. Returns null if its running business has lost nothing, or it must close.</summary>
@@ -67,7 +76,7 @@ sealed class MonthReportView : Column
         public const int WithoutOneOffCosts = 770115;
         public const int SalariesDue = 770116;
         public const int WithInvestors = 770117;
-        public const int WithoutServers = 770014;
+        public const int WithoutServers = 770133;
         public const int LastsNoSeason = 770018;
         public const int LastsSeasons = 770019;
     }
@@ -84,6 +93,7 @@ sealed class MonthReportView : Column
         public const int Adverts = 10040;
         public const int Purchases = 10041;
         public const int Investors = 10043;
+        public const int Servers = 10046;
         public const int Sales = 10092;
         public const int Other = 10093;
         public const int TotalIncome = 10094;

@@ -40,14 +40,12 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         {
             ShopBottleneck.Complaints => string.Format(game.Text(Txt.ComplaintsCostOrders), outlook.LostOrdersPercent),
             ShopBottleneck.Servers => string.Format(game.Text(Txt.TooFewServers), WalletView.FormatMoney(game, outlook.MostVisitors)),
-            ShopBottleneck.PackersAtLimit when game.DataManager.ShopProspects.Nearest is { } prospect =>
-                string.Format(game.Text(Txt.NextGoal), ProspectsView.NameOf(game, prospect), ProspectsView.ProgressOf(game, prospect)),
             _ => game.Text(Txt.Advice[(int)stuck]),
         };
         var color = stuck switch
         {
             ShopBottleneck.None => Theme.Good,
-            // Nothing is wrong then, and the advice names a goal.
+            // Nothing is wrong then.
             ShopBottleneck.PackersAtLimit => Theme.Info,
             _ => Theme.Bad,
         };
@@ -65,7 +63,6 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int Parcels = 770054;
         public const int PackersSend = 770055;
 
-        public const int NextGoal = 774207;
         public const int ComplaintsCostOrders = 774208;
         public const int TooFewServers = 770058;
 

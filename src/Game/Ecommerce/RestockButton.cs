@@ -32,7 +32,7 @@ static class RestockButton
     public static string DescribeNeed(GameStage game)
     {
         var missing = Number(game, game.DataManager.ShopRestock.MissingUnits);
-        var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
+        var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToWork, missing);
         if (game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits)
             need += "\n" + string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice);
         return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeLeftOut(game) }.OfType<string>());
@@ -46,19 +46,12 @@ static class RestockButton
         return string.Format(game.Text(lines.Count > 1 ? Txt.LeavesManyOut : Txt.LeavesOneOut), game.DataManager.ShopStock.NameOf(lines[0].Id), lines.Count - 1);
     }
 
-    /// <summary>
-    /// Says why the button buys less than the week needs, or so little that it is dear. Returns null if nothing is wrong, or if it buys
-    /// nothing.
-    /// </summary>
+    /// <summary>Says if the money does not suffice for all that the week needs. Returns null if it does, or if nothing is bought.</summary>
     public static string? DescribeLimit(GameStage game)
     {
-        var restock = game.DataManager.ShopRestock;
-        var units = restock.CreateOrder().Units;
-        var missing = restock.MissingUnits;
-        if (units == 0) return null;
-        if (units < missing)
-            return string.Format(game.Text(restock.NeedsRoom ? Txt.NoRoomForAll : Txt.NoMoneyForAll), Number(game, units), Number(game, missing));
-        return restock.NeedsRoom ? string.Format(game.Text(Txt.SmallOrdersAreDear), ShopStockRules.UnitsForLowestPrice) : null;
+        var units = game.DataManager.ShopRestock.CreateOrder().Units;
+        var missing = game.DataManager.ShopRestock.MissingUnits;
+        return units > 0 && units < missing ? string.Format(game.Text(Txt.NoMoneyForAll), Number(game, units), Number(game, missing)) : null;
     }
 
     static string Number(GameStage game, long value) => WalletView.FormatMoney(game, value);
@@ -66,9 +59,7 @@ static class RestockButton
     static class Txt
     {
         public const int BuysForLater = 770037;
-        public const int SmallOrdersAreDear = 770041;
         public const int Need = 774300;
-        public const int NoRoomForAll = 774301;
         public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;
         public const int LeavesOneOut = 774831;

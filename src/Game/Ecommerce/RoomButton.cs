@@ -1,21 +1,19 @@
-using LanternStreet.Game.Shell.Readouts;
-
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The button that enlarges the warehouse with one press, by what the shop can use. It costs nothing.</summary>
+/// <summary>The button that enlarges the warehouse with one press, by all that the shop can use. It costs nothing.</summary>
 static class RoomButton
 {
     /// <param name="game">The stage.</param>
     /// <param name="done">Called when there is more room.</param>
-    /// <param name="small">Whether there is only room for a small button, which does not say how much it adds.</param>
-    /// <returns>Null if the warehouse cannot grow now.</returns>
-    public static Button? Create(GameStage game, Action done, bool small = false)
+    /// <param name="unitsToBuy">What the player is about to buy.</param>
+    /// <returns>Null if there is room enough, or if the warehouse cannot grow now.</returns>
+    public static Button? Create(GameStage game, Action done, int unitsToBuy = 0)
     {
         var capacity = game.DataManager.ShopCapacity;
+        if (!capacity.NeedsStorage(unitsToBuy)) return null;
         var units = capacity.UsefulStorage;
         if (units == 0) return null;
-        var text = small ? game.Text(Txt.MoreRoom) : string.Format(game.Text(Txt.RoomForMore), WalletView.FormatMoney(game, units));
-        return new Button(text, small)
+        return new Button(game.Text(Txt.MoreRoom), small: true)
         {
             Name = "stock.room",
             Kind = ButtonKind.Secondary,
@@ -30,7 +28,6 @@ static class RoomButton
 
     static class Txt
     {
-        public const int RoomForMore = 774971;
         public const int MoreRoom = 774980;
     }
 }

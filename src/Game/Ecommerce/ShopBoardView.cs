@@ -2,14 +2,18 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The whiteboard: what the next day brings, from visitors to parcels, and where it is stuck.</summary>
+/// <summary>The whiteboard: what the next day brings, from visitors to parcels, where it is stuck, and what the shop's orders and funds open next.</summary>
 sealed class ShopBoardView : Node
 {
     const float Margin = 8;
     const float NumberWidth = 140;
 
+    const float GoodsPictureSize = 26;
+    const float IconSize = 24;
+
     readonly GameStage game;
     ShopOutlook? shownOutlook;
+    List<ShopProspect> shownProspects = [];
 
     public ShopBoardView(GameStage game, SKRect board)
     {
@@ -22,15 +26,43 @@ sealed class ShopBoardView : Node
     protected override void Update(float seconds)
     {
         var outlook = game.DataManager.ShopDays.Outlook;
-        if (outlook == shownOutlook) return;
-        shownOutlook = outlook;
+        var prospects = game.DataManager.ShopProspects.All.ToList();
+        if (outlook == shownOutlook && prospects.SequenceEqual(shownProspects)) return;
+        (shownOutlook, shownProspects) = (outlook, prospects);
         Clear();
-        var column = new Column(Gap.Tiny) { Padding = Margin }
-            .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck)));
-        column.Add(NumberRow("box", game.Text(Txt.StockOnSale), outlook.StockOnSale, isStuck: false));
+        var column = new Column(Gap.Tiny) { Padding = (Margin, 0) };
+        column.Add(new Column(0)
+            .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck))));
+        column.WithChildren(ProspectRows());
+
         // People stand in front of the board's lower right corner.
         column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong).FixedWidth(Width - NumberWidth).AlignSelf(Alignment.Start));
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
+    }
+
+    /// <summary>The next good has a row of its own. The next office and investor share one.</summary>
+    IEnumerable<Element> ProspectRows()
+    {
+        foreach (var prospect in shownProspects.Where(prospect => prospect.Supply != null)) yield return GoodsBar(prospect);
+        if (shownProspects.Where(prospect => prospect.Supply == null).ToList() is { Count: > 0 } others)
+            yield return new Row(Gap.Tiny).WithChildren(others.Select(ShortBar));
+    }
+
+    ProspectBar GoodsBar(ShopProspect prospect)
+    {
+        var orders = $"{WalletView.FormatMoney(game, prospect.Current)} / {WalletView.FormatMoney(game, prospect.Required)}";
+        return new ProspectBar(game, prospect, GoodsPictureSize, orders, TextStyle.Tiny, game.DataManager.ShopStock.NameOf(prospect.Supply!.id))
+        {
+            new Icon("cart", IconSize, Theme.Soft),
+        };
+    }
+
+    /// <summary>Names only what the shop needs. What it has stands on the plate.</summary>
+    Element ShortBar(ShopProspect prospect)
+    {
+        var text = game.Text(prospect.Kind == ShopProspectKind.Office ? Txt.FundsForOffice : Txt.OrdersForInvestor);
+        var required = GameFunc.NumDispose2(prospect.Required, game.GameData.GameLanguage);
+        return new ProspectBar(game, prospect, IconSize, string.Format(text, required), TextStyle.Tiny).Grow();
     }
 
     Row NumberRow(string icon, string name, long number, bool isStuck)
@@ -38,7 +70,7 @@ sealed class ShopBoardView : Node
         var color = isStuck ? Theme.Bad : Theme.Text;
         return new Row(Gap.Tight)
         {
-            new Icon(icon, 30, isStuck ? Theme.Bad : Theme.Info),
+            new Icon(icon, 28, isStuck ? Theme.Bad : Theme.Info),
             new Label(name, TextStyle.Note, color).ShrinkToFit().Grow(),
             new Label(WalletView.FormatMoney(game, number), TextStyle.Body.Strong, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
         };
@@ -46,6 +78,7 @@ sealed class ShopBoardView : Node
 
     static class Txt
     {
-        public const int StockOnSale = 770015;
+        public const int FundsForOffice = 774867;
+        public const int OrdersForInvestor = 774868;
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class ShopScene
     void AddDockButtons()
     {
         AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods),
-            () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines);
+            () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines + (Life.ShopNewGoods.Best == null ? 0 : 1));
         AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), OpenCapacity);
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game, GrowthPanel.PageWithNews(Life))),
             () => GrowthPanel.CountNews(Life));
@@ -37,8 +37,8 @@ public sealed partial class ShopScene
         AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,
             () => Life.Blocks.IsReminderDue ? 1 : 0);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
-        AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenUnlessEventIsDue(() => CreateReport(Game)),
-            () => Life.CompanyInvests.Held.Count(CompanyInvestRules.CanSell));
+        AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenUnlessEventIsDue(() => CreateReport(Game).ShowNews()),
+            () => Life.CompanyInvests.SellableCount);
         AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenOperation(() => new CompanyTaskPanel(Game)),
             () => Life.CompanyTasks.ClaimableCount);
         if (Life.testVersion) AddDockButton("shop.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenShopCheats(ShowComplains));
@@ -65,11 +65,14 @@ public sealed partial class ShopScene
         else OpenPanel(create());
     }
 
-    /// <summary>Says that the office waits for people, and opens the panel that marks them.</summary>
+    /// <summary>Says for whom the office waits, and leads to the panel that marks them.</summary>
     void ShowWhomToHire()
     {
-        Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
-        OpenPanel(CreateCapacityPanel());
+        var names = Life.ShopStaff.MissingKinds.Select(kind => Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng));
+        new ConfirmDialog(
+            "people", Theme.Info, Game.ShopText(BusinessCommonTxt.HireFirst), string.Join(Game.Text(SharedTxt.ListSeparator), names),
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.ShopText(BusinessCommonTxt.Hire)) { Name = "hire.first", Pressed = () => OpenPanel(CreateCapacityPanel()) }).Open(Game);
     }
 
     /// <summary>Opens the game with the week's parcels.</summary>

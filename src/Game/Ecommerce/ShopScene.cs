@@ -14,6 +14,7 @@ public sealed partial class ShopScene : OfficeScene
     const float SecondsBeforeNextStep = 1;
     const int MaxNamesInNotice = 2;
     const float InvestorSize = 160;
+    const float QuestionIconSize = 84;
 
     /// <summary>How long the day's parcels fly. The complaints come after them, so that they can be read.</summary>
     const float SecondsOfParcels = 1.2f;
@@ -72,7 +73,6 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (StartEventIfDue(OpenNextStep)) return;
-        if (visit.Next == ShopStep.ChooseSchedule && AskAboutGoods(OpenNextStep)) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
     }
@@ -144,47 +144,39 @@ public sealed partial class ShopScene : OfficeScene
         return Game.Text(Life.ShopStock.GetAllGoodsOrders() > 0 ? Txt.SaleIsSoldOut : Txt.StockIsOffSale);
     }
 
-    /// <summary>Stops the week if the goods that are ordered run out.</summary>
-    internal void OfferGoods() => AskAboutGoods(OfferGoods);
-
-    /// <summary>Asks what to do about goods that are off sale or will run out. Returns false if there is no reason to ask.</summary>
-    /// <param name="goOn">Called after the answer, unless the player goes to the shelves.</param>
-    bool AskAboutGoods(Action goOn)
+    /// <summary>
+    /// Presents goods that have just opened, and stops the week if something must be done about the others: if they are off sale or run out.
+    /// </summary>
+    internal void OfferGoods()
     {
-        if (visit.ShouldOfferShelves)
+        if (visit.NoticeNewGoods() is { Count: > 0 } newGoods)
         {
-            var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
-            var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AfterAnswer) : BuyingButton();
-            if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
-            {
-                if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AfterAnswer);
-                ShowQuestion(Game.Text(Txt.NothingLeftOnSale), Game.Text(Txt.MoreWouldEarnNothing), answer);
-            }
-            else if (Life.ShopStock.LinesOnSale.Any()) ShowQuestion(string.Format(Game.Text(Txt.OffSale), goodsToSell), Game.Text(Txt.SwitchThemOn), answer);
-            else ShowQuestion(Game.Text(Txt.NothingOnSale), Game.Text(Txt.NoOrders), answer);
-            return true;
+            floor.Cheer();
+            NewGoodsOffer.Announce(Game, newGoods, AskAgain);
         }
-        if (!visit.ShouldOfferGoods) return false;
-        var need = Life.ShopRestock.MissingUnits > 0 ? RestockButton.DescribeNeed(Game) : Game.Text(Txt.OrdersWait);
+        else if (visit.ShouldOfferShelves) AskAboutShelves();
+        else if (visit.ShouldOfferGoods) AskToRestock();
+    }
 
-        // The question comes back when there is more room.
-        var roomButton = Life.ShopRestock.NeedsRoom ? RoomButton.Create(Game, AfterAnswer) : null;
-        var soldOut = Life.ShopRestock.SoldOut.Select(supply => supply.id).ToList();
-        var title = soldOut.Count > 0 ? DescribeSoldOut(soldOut) : Game.Text(Txt.RunsOut);
-        ShowQuestion(title, need, RestockButton.Create(Game, AfterAnswer), roomButton);
-        return true;
+    void AskAgain()
+    {
+        Refresh();
+        OfferGoods();
+    }
 
-        void ShowQuestion(string title, string text, Button answer, Button? instead = null)
+    /// <summary>Asks what to do about goods that nobody can order. The stock then only matters if the next day needs more.</summary>
+    void AskAboutShelves()
+    {
+        visit.IsPreparing = false;
+        var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
+        var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AskAgain) : BuyingButton();
+        if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
         {
-            var skip = new Button(Game.Text(SharedTxt.NotNow)) { Name = "stock.skip", Kind = ButtonKind.Secondary, Pressed = Skip };
-            var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
-            {
-                Name = "stock.shelves",
-                Kind = ButtonKind.Secondary,
-                Pressed = () => OpenPanel(new GoodsPanel(Game)),
-            };
-            new ConfirmDialog("box", Theme.Price, title, text, skip, instead ?? shelves, answer).Open(Game);
+            if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AskAgain);
+            AskAboutGoods(Game.Text(Txt.NothingLeftOnSale), Game.Text(Txt.MoreWouldEarnNothing), answer);
         }
+        else if (Life.ShopStock.LinesOnSale.Any()) AskAboutGoods(string.Format(Game.Text(Txt.OffSale), goodsToSell), Game.Text(Txt.SwitchThemOn), answer);
+        else AskAboutGoods(Game.Text(Txt.NothingOnSale), Game.Text(Txt.NoOrders), answer);
 
         // Leads to the goods that the shop could sell instead.
         Button BuyingButton() => new(Game.Text(Txt.ChooseGoods))
@@ -192,18 +184,39 @@ public sealed partial class ShopScene : OfficeScene
             Name = "stock.buying",
             Pressed = () => OpenPanel(new GoodsPanel(Game, GoodsPanel.Page.Buying)),
         };
+    }
+
+    void AskToRestock()
+    {
+        var soldOut = Life.ShopRestock.SoldOut.Select(supply => supply.id).ToList();
+        var title = soldOut.Count > 0 ? DescribeSoldOut(soldOut) : Game.Text(Txt.RunsOut);
+        AskAboutGoods(title, RestockButton.DescribeNeed(Game), RestockButton.Create(Game, AskAgain));
+    }
+
+    /// <summary>Asks a question about the goods, and offers a new one below it.</summary>
+    void AskAboutGoods(string title, string text, Button answer)
+    {
+        var skip = new Button(Game.Text(SharedTxt.NotNow)) { Name = "stock.skip", Kind = ButtonKind.Secondary, Pressed = Skip };
+        var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
+        {
+            Name = "stock.shelves",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => OpenPanel(new GoodsPanel(Game)),
+        };
+        ConfirmDialog? question = null;
+        var newGood = NewGoodsOffer.CreateRow(Game, () =>
+        {
+            question?.Close();
+            AskAgain();
+        });
+        question = new ConfirmDialog(new IconTile("box", QuestionIconSize, Theme.Price, round: true), title, text, newGood, skip, shelves, answer);
+        question.Open(Game);
 
         void Skip()
         {
             if (visit.ShouldOfferShelves) visit.SkipsShelves = true;
             else visit.SkipsRestocking = true;
-            AfterAnswer();
-        }
-
-        void AfterAnswer()
-        {
-            Refresh();
-            goOn();
+            AskAgain();
         }
     }
 
@@ -272,7 +285,8 @@ public sealed partial class ShopScene : OfficeScene
     (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {
         ShopStep.Hire => (Game.ShopText(BusinessCommonTxt.Hire), true),
-        ShopStep.OfferServer or ShopStep.StartApp => (Game.Text(SharedTxt.Continue), true),
+        ShopStep.OfferServer => (Game.Text(SharedTxt.Continue), true),
+        ShopStep.StartApp => (Game.Text(Txt.StartApp), true),
         ShopStep.BuyGoods => (Game.ShopText(BusinessCommonTxt.BuyGoods), true),
         ShopStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
         ShopStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
@@ -289,6 +303,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int FansLeft = 770021;
         public const int WeekIsOver = 770022;
         public const int ReadReport = 770023;
+        public const int StartApp = 774862;
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
         public const int StockIsOffSale = 770017;
@@ -299,7 +314,6 @@ public sealed partial class ShopScene : OfficeScene
         public const int OffSale = 774200;
         public const int SwitchThemOn = 774201;
         public const int RunsOut = 770026;
-        public const int OrdersWait = 770027;
         public const int SoldOut = 774813;
         public const int MoreSoldOut = 774303;
         public const int NothingOnSale = 774900;

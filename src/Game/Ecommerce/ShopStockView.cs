@@ -21,10 +21,11 @@ sealed class ShopStockView : Node
 
     protected override void Update(float seconds)
     {
-        // The goods that fill most room are visible. A shelf is full when its good takes its part of the warehouse.
+        // The goods that fill most room are visible. A shelf is full when its good keeps the packers busy for its part of a week.
         var shop = game.PlayerData.businessCompanyBase;
         var stock = shop.goods.Where(line => line.amount > 0).OrderByDescending(line => line.amount).Take(Shelves).ToList();
-        var shelfRoom = Math.Max(shop.stores / Shelves, 1);
+        var parcelsInWeek = game.DataManager.OnlineShop.Schedule.Days * game.DataManager.ShopStaff.GetDailyCostOrders();
+        var shelfRoom = Math.Max(parcelsInWeek / Shelves, 1);
         for (var i = 0; i < Shelves; i++)
         {
             if (i < stock.Count) shelves[i].Show(stock[i].Id, (float)stock[i].amount / shelfRoom);

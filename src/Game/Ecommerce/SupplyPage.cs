@@ -14,7 +14,7 @@ sealed class SupplyPage : Column
 
     const double WarningSeconds = 4;
 
-    /// <summary>The page with the goods of all types that the shop can buy, the dearest first.</summary>
+    /// <summary>The page with the goods of all types that the shop can buy: new ones, and then the dearest first.</summary>
     const int AllTypes = 0;
 
     static readonly int[] Types = [1, 2, 3, 4];
@@ -59,6 +59,7 @@ sealed class SupplyPage : Column
             .. game.GameData.AllBusinessSupplys
                 .Where(supply => type == AllTypes ? Stock.IsOffered(supply) : supply.type == type)
                 .OrderBy(supply => Stock.IsOffered(supply) ? 0 : supply.dailyOrders)
+                .ThenByDescending(game.DataManager.ShopNewGoods.IsNew)
                 .ThenByDescending(supply => supply.price),
         ];
         hint.Text = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
@@ -94,8 +95,8 @@ sealed class SupplyPage : Column
             new Column(Gap.Tiny)
             {
                 new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
-                new Label(string.Format(game.Text(Txt.Price), supply.price), TextStyle.Tiny, Theme.Soft),
-                StockLabel(supply),
+                new Label(NewGoodsOffer.DescribeProfit(game, supply), TextStyle.Tiny.Strong, Theme.Good),
+                StockRow(supply),
             }.Grow(),
             amount.FixedWidth(AmountWidth),
             unitPrice,
@@ -125,10 +126,15 @@ sealed class SupplyPage : Column
         }
     }
 
-    /// <summary>How much the shop has of a good. Those that it never had are marked, because each of them brings further orders.</summary>
-    Label StockLabel(BusinessSupply supply) => Stock.LineOf(supply) is { } line
-        ? new Label(string.Format(game.Text(Txt.InStock), Number(line.amount)), TextStyle.Tiny, Theme.Soft)
-        : new Label(game.Text(Txt.NeverSold), TextStyle.Tiny.Strong, Theme.Info);
+    /// <summary>The price of a good and how much the shop has of it. New ones are marked until they are bought.</summary>
+    Row StockRow(BusinessSupply supply)
+    {
+        var price = string.Format(game.Text(Txt.Price), supply.price);
+        if (game.DataManager.ShopNewGoods.IsNew(supply))
+            return new Row(Gap.Tight) { new Badge(game.Text(Txt.New), Theme.Gold), new Label(price, TextStyle.Tiny, Theme.Soft).Grow() };
+        var stock = Stock.LineOf(supply) is { } line ? string.Format(game.Text(Txt.InStock), Number(line.amount)) : game.Text(Txt.NeverSold);
+        return new Row { new Label($"{price} · {stock}", TextStyle.Tiny, Theme.Soft).Grow() };
+    }
 
     /// <summary>A good that the shop cannot buy yet, and how many orders a day it asks for.</summary>
     Card LockedRow(BusinessSupply supply)
@@ -170,7 +176,7 @@ sealed class SupplyPage : Column
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
         totals.Add(isRisky
             ? new Label(game.Text(Txt.RiskyForMonth), TextStyle.Tiny.Strong, Theme.Bad).Grow()
-            : RoomButton.Create(game, Refresh, small: true));
+            : RoomButton.Create(game, Refresh, order.Units));
         buyButton.Price = order.Units > 0 ? Number(order.Cost) : null;
         buyButton.RefusalText = order.Units > 0 ? "" : game.Text(Txt.ChooseAmount);
     }
@@ -197,6 +203,7 @@ sealed class SupplyPage : Column
         public const int Price = 774807;
         public const int InStock = 774816;
         public const int NeverSold = 774818;
+        public const int New = 774861;
         public const int AllTypes = 774808;
     }
 

@@ -12,7 +12,7 @@ sealed class CompanyNameInput : Row
     {
         this.submit = submit;
         Justify = Alignment.Center;
-        field = new TextField(game.PlayerData.myCompanyName, InputLimit.COMPANYNAME_LIMIT, InputLimit.GetLength, InputLimit.AllowsInName)
+        field = new TextField(game.PlayerData.myCompanyName, InputLimit.COMPANYNAME_LIMIT, InputLimit.GetLength, InputLimit.AllowsInTitle)
         {
             Name = "event.name",
             Placeholder = game.Text(Txt.CompanyName),

@@ -2,7 +2,9 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Street;
 
-/// <summary>What the home, the street and a closed door say about the rest of the day: a day off, and which doors are open.</summary>
+/// <summary>
+/// What the home, the street and a closed door say about the rest of the day: a day off, a cure that cannot wait, and which doors are open.
+/// </summary>
 static class DayPlanText
 {
     /// <summary>Says that today's shift can be left out, and what that costs. Null unless it is the weekend.</summary>
@@ -13,6 +15,9 @@ static class DayPlanText
         var pressure = rules.Pressure;
         return string.Format(game.Text(pressure == 0 ? Txt.DayOff : Txt.DayOffOfOverspending), $"{rules.LostPay.Quiet:#,0}–{rules.LostPay.Won:#,0}", pressure);
     }
+
+    /// <summary>Says at the weekend that an ill owner must see the doctor before the company opens. Null if there is no need.</summary>
+    public static string? CureBeforeMonday(GameStage game) => game.DataManager.WorkWeek.WaitsForCure ? game.Text(Txt.CureBeforeMonday) : null;
 
     /// <summary>Something that is worth a free day, or null: a friend who is near the next heart, a trip, or a film.</summary>
     public static string? IdeaForDayOff(GameStage game)
@@ -62,5 +67,6 @@ static class DayPlanText
 
         public const int Film = 725075;
         public const int OpenOnArrival = 725076;
+        public const int CureBeforeMonday = 725080;
     }
 }

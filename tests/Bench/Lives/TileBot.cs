@@ -4,8 +4,7 @@ namespace LanternStreet.Tests.Bench.Lives;
 
 /// <summary>Plays the tile game. It goes for the triple that needs the fewest moves among the tiles that it can see.</summary>
 /// <param name="MaxTilesAbove">It sees a tile that can be freed by taking at most this many others.</param>
-/// <param name="LastLevel">It stops at the end of this level, before the next one is dealt.</param>
-sealed record TileBot(string Name, int MaxTilesAbove, int LastLevel = int.MaxValue)
+sealed record TileBot(string Name, int MaxTilesAbove)
 {
     /// <summary>About ten minutes of a person's play.</summary>
     const int MaxTriples = 200;
@@ -15,48 +14,41 @@ sealed record TileBot(string Name, int MaxTilesAbove, int LastLevel = int.MaxVal
 
     public static IReadOnlyList<TileLayout> Layouts { get; } = TileLayout.LoadAll(ContentFolder.PathOf("levels/tiles"));
 
-    /// <summary>For whole lives. The third level takes longer to deal than a year to live.</summary>
-    public static TileBot Brief { get; } = Casual with { LastLevel = 2 };
-
     public void Play(MatchGame game)
     {
-        while (!game.IsOver && game.point < MaxTriples && !IsAtEnd(game)) game.Take(Choose(game));
+        while (!game.IsOver && game.point < MaxTriples) game.Take(Choose(game));
     }
 
-    bool IsAtEnd(MatchGame game) =>
-        game.lv == LastLevel && UInt128.PopCount(game.Field.Remaining) <= MatchGame.TilesLeftToDealNext + 1;
-
-    GameItem Choose(MatchGame game)
+    /// <summary>The tile that it takes next.</summary>
+    public GameItem Choose(MatchGame game)
     {
-        var tiles = game.Field.AllGameItems.ToArray();
-        var needed = TilesNeededFor(game.Field, tiles);
-        var plan = tiles
-            .Where(tile => SizeOf(needed[tile.Index]) <= MaxTilesAbove + 1)
+        var seenTiles = FindSeenTiles(game.Field);
+        return game.Field.AllGameItems
+            .Where(seenTiles.ContainsKey)
             .GroupBy(tile => tile.ItemType)
             .Select(PlanFor)
-            .MinBy(plan => (plan.Unseen, SizeOf(plan.Tiles)));
-        return tiles.Last(tile => (plan.Tiles & TileLayout.SetOf(tile.Index)) != 0);
+            .MinBy(plan => (plan.Unseen, plan.Tiles.Count))
+            .Tiles.MaxBy(tile => tile.Index);
 
-        (int Unseen, UInt128 Tiles) PlanFor(IGrouping<int, GameItem> seen)
+        (int Unseen, HashSet<GameItem> Tiles) PlanFor(IGrouping<int, GameItem> type)
         {
-            var missing = SlotManager.TripleSize - game.Bar.Items.Count(tile => tile.ItemType == seen.Key);
-            var nearest = seen.Select(tile => needed[tile.Index]).OrderBy(SizeOf).Take(missing).ToArray();
-            return (missing - nearest.Length, nearest.Aggregate((first, second) => first | second));
+            var missing = SlotManager.TripleSize - game.Bar.Items.Count(tile => tile.ItemType == type.Key);
+            var nearest = type.Select(tile => seenTiles[tile]).OrderBy(needed => needed.Count).Take(missing).ToArray();
+            return (missing - nearest.Length, [.. nearest.SelectMany(needed => needed)]);
         }
     }
 
-    /// <summary>For each tile, the set of itself and all tiles that must be taken before it.</summary>
-    static UInt128[] TilesNeededFor(MatchLevelManager field, GameItem[] tiles)
+    /// <summary>The tiles that it sees, each with the set of itself and all tiles that must be taken before it.</summary>
+    Dictionary<GameItem, HashSet<GameItem>> FindSeenTiles(MatchLevelManager field)
     {
-        var needed = new UInt128[field.Layout.Count];
-        foreach (var index in tiles.Select(tile => tile.Index).Reverse())
+        var seenTiles = new Dictionary<GameItem, HashSet<GameItem>>();
+        foreach (var tile in field.AllGameItems.Reverse())
         {
-            needed[index] = TileLayout.SetOf(index);
-            for (var above = field.Layout.TilesCovering(index) & field.Remaining; above != 0; above &= above - 1)
-                needed[index] |= needed[(int)UInt128.TrailingZeroCount(above)];
+            var above = field.AllGameItems.Where(other => field.Layout.Covers(other.Index, tile.Index)).ToArray();
+            if (!above.All(seenTiles.ContainsKey)) continue;
+            HashSet<GameItem> needed = [tile, .. above.SelectMany(other => seenTiles[other])];
+            if (needed.Count <= MaxTilesAbove + 1) seenTiles.Add(tile, needed);
         }
-        return needed;
+        return seenTiles;
     }
-
-    static int SizeOf(UInt128 tiles) => (int)UInt128.PopCount(tiles);
 }

@@ -7,8 +7,7 @@ namespace LanternStreet.Tests.Core.Career;
 public class WritingTests
 {
     // Ten triples: 600 words an hour and 10 points for each cleared level.
-    static readonly TileLayout[] Layouts =
-        [TileLayout.Parse(string.Join('|', Enumerable.Range(0, 30).Select(column => $"{column * 100},0")))];
+    static readonly TileLayout[] Layouts = [TileGameTests.OpenLayout(tiles: 30)];
 
     readonly DataManager life = DataManager.NewLife(ExamFixture.Tables, new SilentShell(), new StoppedClock(), new Random(1));
 

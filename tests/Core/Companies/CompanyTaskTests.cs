@@ -49,6 +49,15 @@ public class CompanyTaskTests
     }
 
     [Fact]
+    public void Two_moves_on_one_day_lose_no_goal()
+    {
+        foreach (var step in new[] { BaseEventId.RentSecondStudio, BaseEventId.RentThirdStudio })
+            life.CompanyEventEffects.rewardLogic(new BaseEvent { id = step, funds = -1 });
+
+        Assert.Equal((3, true), (Company.officeLevel, life.CompanyTasks.CanClaim(Task(OfficeTask))));
+    }
+
+    [Fact]
     public void A_company_has_only_the_tasks_of_its_kind() =>
         Assert.Equal([FundsTask, OfficeTask], life.CompanyTasks.Tasks.Select(task => task.id));
 

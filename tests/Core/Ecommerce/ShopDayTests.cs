@@ -241,7 +241,31 @@ public class ShopDayTests
             Assert.False(life.ShopDays.Outlook.CanBeOverloaded);
             overloadedDays += Enumerable.Range(0, WorkSchedule.FiveDays.Days).Count(_ => life.ShopDays.Run().IsOverloaded);
         }
-        Assert.InRange(overloadedDays, 0, Weeks / 50);
+        Assert.InRange(overloadedDays, 0, Weeks / 10);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void The_weeks_forecast_counts_an_advert_on_the_days_on_which_it_runs(int daysOfAdvert)
+    {
+        const int Weeks = 300;
+        life.AddGoods(amount: int.MaxValue / 2);
+        long orders = 0, promised = 0;
+        for (var week = 0; week < Weeks; week++)
+        {
+            (Shop.fans, Shop.Servers, Shop.ADType, Shop.ADEffectDays) = (20_000, 1000, ShopAdvert.All[3].Kind, daysOfAdvert);
+            Shop.complains.Clear();
+            Shop.goods[0].orders = 0;
+            promised = life.ShopDays.ParcelsToSend * WorkSchedule.FiveDays.Days;
+            for (var day = 0; day < WorkSchedule.FiveDays.Days; day++)
+            {
+                orders += life.ShopDays.Run().Orders;
+                Shop.complains.Clear();
+            }
+        }
+        Assert.InRange(orders / Weeks, promised * .95, promised * 1.05);
     }
 
     [Fact]

@@ -121,17 +121,16 @@ public class ShopGrowthTests
     [Theory]
     [InlineData(0)]
     [InlineData(100_000)]
-    public void As_many_fans_as_are_missing_lead_to_the_next_milestone(int fans)
+    public void As_many_fans_as_are_missing_lead_to_the_next_investor(int fans)
     {
         (Shop.fans, Shop.funds, Shop.FinancingProgress) = (fans, 10_000_000, 1);
         life.AddGoods();
         var day = life.ShopDays.RecordDay;
-        var goal = life.ShopFinancing.Milestones.First(orders => orders > day.Orders);
+        var goal = life.ShopFinancing.RequiredOrders;
 
         Shop.fans += (int)day.MissingFansFor(goal);
 
         Assert.InRange(life.ShopDays.RecordDay.Orders, goal * .99, goal * 1.01);
-        Assert.Equal(4_000_000, life.ShopFinancing.Milestones[^1]);
     }
 
     [Fact]
@@ -229,6 +228,20 @@ public class ShopGrowthTests
     {
         Shop.officeLevel = office;
         Assert.Equal(kinds, life.ShopStaff.OpenKinds.Count());
+    }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(2_000, 6)]
+    [InlineData(1_000_000, 30)] // there is work for more
+    public void As_many_packers_are_proposed_as_the_weeks_orders_need(int waiting, int packers)
+    {
+        var kind = life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer)!;
+        life.AddGoods(orders: waiting);
+
+        if (life.ShopStaff.MissingPackers(kind) is > 0 and var missing) life.ShopStaff.Hire(kind, missing);
+
+        Assert.Equal((packers, 0), (life.ShopStaff.GetStaffNum(kind.id), life.ShopStaff.MissingPackers(kind)));
     }
 
     [Theory]

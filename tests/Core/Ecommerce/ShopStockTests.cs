@@ -78,8 +78,44 @@ public class ShopStockTests
 
         life.ShopCapacity.AddStorage(life.ShopCapacity.UsefulStorage);
 
-        Assert.Equal(0, life.ShopRestock.MissingRoom);
+        Assert.Equal((0, false), (life.ShopRestock.MissingRoom, life.ShopCapacity.NeedsStorage()));
         Assert.Equal(2_000_000, Shop.funds);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the sale goes on with the new good
+    public void One_press_buys_a_new_good_for_a_week_and_sells_it(bool isCheapSale)
+    {
+        life.AddGoods();
+        Shop.stores = 1000;
+        var supply = life.GameData.AllBusinessSupplys.Where(row => row.dailyOrders > 0).MaxBy(row => row.price)!;
+        Shop.TopDailyOrders = supply.dailyOrders;
+        if (isCheapSale) life.ShopStock.BeginCheapSale();
+
+        life.ShopNewGoods.BuyAndSell(life.ShopNewGoods.CreateOrder([supply]));
+
+        var line = life.ShopStock.LineOf(supply)!;
+        Assert.Equal((800, ShopStockRules.UnitPriceOf(supply, 800), true), (line.amount, line.pPrice, ShopStockRules.IsOnSale(line)));
+        Assert.Equal((isCheapSale, !isCheapSale), (life.ShopStock.IsCheapSale, line.sPrice == supply.price));
+        Assert.False(life.ShopNewGoods.IsNew(supply));
+    }
+
+    [Fact]
+    public void A_good_earns_in_a_week_what_it_is_said_to_earn()
+    {
+        var supply = life.GameData.AllBusinessSupplys.MaxBy(row => row.price)!;
+        Shop.TopDailyOrders = supply.dailyOrders;
+        life.SetCapacity(50);
+        var said = life.ShopNewGoods.WeekProfitOf(supply);
+        life.ShopNewGoods.BuyAndSell(life.ShopNewGoods.CreateOrder([supply]));
+        var unitCost = life.ShopStock.LineOf(supply)!.unitCost;
+
+        life.OnlineShop.Visit.ChooseSchedule(WorkSchedule.FiveDays);
+        while (life.OnlineShop.Visit.WorkDay() != null) { }
+
+        var week = life.ShopReports.Week;
+        Assert.Equal(said, week.Sales.Value - week.Postage.Value - (long)(week.Parcels * unitCost));
     }
 
     [Fact]

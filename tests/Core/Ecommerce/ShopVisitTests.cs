@@ -74,8 +74,8 @@ public class ShopVisitTests
 
     [Theory]
     [InlineData(40, 1000, true)] // the packers could have sent more
+    [InlineData(40, 40, true)] // the warehouse grows with the order
     [InlineData(1000, 1000, false)]
-    [InlineData(40, 40, false)] // there is no room for more
     public void A_working_week_offers_goods_before_the_shelves_are_empty(int amount, int storage, bool isOffered)
     {
         var life = TestShop.Create();
@@ -134,6 +134,7 @@ public class ShopVisitTests
         var (few, soldOut, makesLoss, offSale) = (life.AddGoods(amount: 5), life.AddGoods(amount: 0), life.AddGoods(), life.AddGoods(amount: 0));
         (makesLoss.pPrice, offSale.state) = (makesLoss.sPrice, 0);
         var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
         Assert.False(visit.ShouldOfferShelves);
 
         life.ShopStock.ClearShelves();
@@ -153,7 +154,7 @@ public class ShopVisitTests
         (line.state, line.pPrice) = (0, line.sPrice); // not worth selling
         var visit = life.OnlineShop.BeginVisit();
 
-        Assert.True(visit.ShouldOfferShelves);
+        Assert.False(visit.ShouldOfferShelves);
         visit.ChooseSchedule(WorkSchedule.FiveDays);
         Assert.True(visit.ShouldOfferShelves);
         visit.SkipsShelves = true;
@@ -177,6 +178,43 @@ public class ShopVisitTests
 
         Assert.True(visit.ShouldOfferGoods);
         Assert.Equal(units, life.ShopRestock.MissingUnits);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Who_has_restocked_for_the_hours_of_last_week_is_not_asked_at_the_start_of_the_next(int schedule)
+    {
+        var life = TestShop.Create();
+        life.PlayerData.leader = 10_000;
+        life.PlayerData.businessCompanyBase.schedule = schedule;
+        life.AddGoods(amount: 1, orders: 100_000);
+        life.SetCapacity(1000);
+        var visit = life.OnlineShop.BeginVisit();
+        life.ShopStock.Buy(life.ShopRestock.CreateOrder());
+
+        visit.ChooseSchedule(WorkSchedule.Find(schedule));
+
+        Assert.False(visit.ShouldOfferGoods);
+    }
+
+    [Fact]
+    public void A_good_is_announced_once_after_the_day_that_opened_it()
+    {
+        var life = TestShop.Create();
+        var shop = life.PlayerData.businessCompanyBase;
+        life.AddGoods(amount: 100_000);
+        var next = life.ShopProspects.All.First().Supply!;
+        shop.fans = next.dailyOrders * 10;
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        Assert.Empty(visit.NoticeNewGoods());
+
+        visit.WorkDay();
+
+        Assert.Contains(next, visit.NoticeNewGoods());
+        Assert.Empty(visit.NoticeNewGoods());
+        Assert.True(life.ShopNewGoods.IsNew(next));
     }
 
     [Theory]
@@ -381,6 +419,10 @@ public class ShopVisitTests
         var (report, accounts) = (life.ShopReports.Month, life.CompanyBooks.ThisYear[life.PlayerData.month - 1]);
         Assert.Equal((true, 5000), (report.Sales > 0, report.StartUps));
         Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs + 3 * ShopCapacityRules.ServerPrice));
+        Assert.Equal((accounts.Profit, 3 * ShopCapacityRules.ServerPrice), (report.ProfitInYear, report.Servers));
+
+        // Only the capital was not earned this year.
+        Assert.Equal(2_000_000, life.CompanyBooks.FundsFromElsewhere);
     }
 
     [Fact]

@@ -71,6 +71,19 @@ public class NameRulesTests
     }
 
     [Theory]
+    [InlineData(" Red \u3000 Lamp ", "Red Lamp")]
+    [InlineData("慢 慢来", "慢 慢来")]
+    [InlineData("  ", "")]
+    [InlineData("Red Lanterns", "")]
+    public void The_name_of_a_company_can_have_several_words(string typed, string name)
+    {
+        var life = TestLife.CreateLife();
+
+        Assert.Equal(name != "", life.Naming.NameCompany(typed));
+        Assert.Equal(name, life.PlayerData.myCompanyName);
+    }
+
+    [Theory]
     [InlineData(LanguageId.SimplifiedChinese, "阳光下的", "上官天河")]
     [InlineData(LanguageId.SimplifiedChinese, "寂寞小", "独孤°冷兮")]
     [InlineData(LanguageId.TraditionalChinese, "陽光下的", "獨孤°冷兮")]

@@ -117,6 +117,23 @@ public class HospitalRulesTests
         return (life.PlayerData.money, saved);
     }
 
+    [Theory]
+    [InlineData(CompanyType.GameCompany, WeekdayId.Sunday, true)]
+    [InlineData(CompanyType.OnlineShop, WeekdayId.Sunday, true)]
+    [InlineData(CompanyType.OnlineShop, WeekdayId.Monday, false)] // the door says so
+    [InlineData(CompanyType.None, WeekdayId.Sunday, false)]
+    public void An_ill_owner_is_reminded_at_the_weekend_that_the_company_waits_for_the_cure(int companyType, int weekday, bool isReminded)
+    {
+        FallIll(money: 100);
+        life.PlayerData.myCompanyType = companyType;
+        life.PlayerData.SetDate(month: 2, day: weekday + 6);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal((weekday, isReminded), (life.PlayerData.week, life.WorkWeek.WaitsForCure));
+        Assert.Equal(isReminded, life.CurrentReminders.Any(remind => remind.type == RemindType.Illness));
+    }
+
     void FallIll(long money)
     {
         Player.hour = 9;

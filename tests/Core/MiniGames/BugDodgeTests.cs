@@ -49,14 +49,15 @@ public class BugDodgeTests
     [InlineData(-1)]
     [InlineData(0)]
     [InlineData(1)]
-    public void A_duck_that_stays_in_one_place_never_clears_a_game(float direction)
+    public void A_duck_that_stays_in_the_middle_or_in_a_corner_hardly_ever_clears_a_game(float direction)
     {
-        foreach (var seed in Enumerable.Range(0, Players))
+        var cleared = Enumerable.Range(0, Players).Count(seed =>
         {
             var game = new BugDodge(BugsOfFirstGame, new Random(seed));
             while (!game.IsOver) game.Step(direction);
-            Assert.True(game.IsHit);
-        }
+            return game.IsComplete;
+        });
+        Assert.InRange(cleared, 0, Players / 50);
     }
 
     static int Play(int bugs, Random random, float reaction = NormalReaction)

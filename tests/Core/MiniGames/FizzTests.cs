@@ -5,22 +5,35 @@ namespace LanternStreet.Tests.Core.MiniGames;
 /// <summary>The fizz game: its difficulty, and what an order costs and gives.</summary>
 public class FizzTests(ITestOutputHelper output)
 {
+    const int TiringDrink = 4001;
+    const int RefreshingDrink = 4003;
+
     readonly DataManager life = CreateLifeWith(null,
-        ("Services", """{"id":4001,"serviceType":11,"servicePrice":12,"costTime":2,"press":-3,"energy":-1}"""),
+        ("Services", """
+            {"id":4001,"serviceType":11,"servicePrice":12,"costTime":2,"press":-3,"energy":-1}
+            {"id":4003,"serviceType":11,"servicePrice":12,"costTime":2}
+            """),
         ("Contact", """{"id":24,"behavorID1":[1],"closeLevel":[20,70,160,300]}"""));
 
     PlayerData Player => life.PlayerData;
 
-    [Fact]
-    public void A_bot_with_a_reaction_of_250_ms_lasts_15_to_40_seconds()
+    [Theory]
+    [InlineData(.5f, 10, 49)]
+    [InlineData(.25f, 50, 149)]
+    [InlineData(.2f, 150, 200)]
+    public void Slow_good_and_excellent_players_reach_the_ranks_from_the_second_to_the_last(float reaction, int min, int max)
     {
-        var rounds = Enumerable.Range(0, 200).Select(seed => new FizzRound(new Random(seed))).ToList();
-        foreach (var round in rounds) PlayUntil(round, () => round.Grab(), () => false);
+        int[] bottles = [.. Enumerable.Range(0, 100).Select(BottlesOf).Order()];
 
-        var seconds = rounds.Select(round => round.Seconds).Order().ToList();
-        var bottles = rounds.Average(round => round.Bottles);
-        output.WriteLine($"{seconds[0]:0.0} to {seconds[^1]:0.0} s, median {seconds[100]:0.0} s, {bottles:0.0} bottles");
-        Assert.All(seconds, value => Assert.InRange(value, 15, 40));
+        output.WriteLine($"{bottles[0]} to {bottles[^1]} bottles, median {bottles[50]}");
+        Assert.InRange(bottles[50], min, max);
+
+        int BottlesOf(int seed)
+        {
+            var round = new FizzRound(new Random(seed));
+            PlayUntil(round, () => round.Grab(), () => false, reaction);
+            return round.Bottles;
+        }
     }
 
     [Fact]
@@ -33,7 +46,7 @@ public class FizzTests(ITestOutputHelper output)
 
         round.Grab();
         while (round.IsRunning) round.Step();
-        Assert.InRange(round.Seconds, 4, 5);
+        Assert.InRange(round.Seconds, 7, 9);
         Assert.Equal((0, 1, 0), (round.Bottles, round.Attempts, round.Accuracy));
     }
 
@@ -99,6 +112,9 @@ public class FizzTests(ITestOutputHelper output)
     [Theory]
     [InlineData(9, 1, 39)]
     [InlineData(10, 40, 59)]
+    [InlineData(49, 40, 59)]
+    [InlineData(50, 60, 89)]
+    [InlineData(150, 90, 99)]
     public void The_rank_is_drawn_from_the_range_of_the_bottles(int bottles, int min, int max)
     {
         var ranks = Enumerable.Range(0, 300).Select(_ => RankAfterBottles()).ToList();
@@ -106,7 +122,7 @@ public class FizzTests(ITestOutputHelper output)
 
         int RankAfterBottles()
         {
-            var order = Order(money: 1000, energy: 50);
+            var order = Order(money: 1000, energy: 50, RefreshingDrink);
             order.Round.Grab();
             while (order.Round.Bottles < bottles)
             {
@@ -118,9 +134,9 @@ public class FizzTests(ITestOutputHelper output)
         }
     }
 
-    static void PlayUntil(FizzRound round, Action grab, Func<bool> isDone)
+    static void PlayUntil(FizzRound round, Action grab, Func<bool> isDone, float reaction = .25f)
     {
-        var bot = new FizzBot(round, grab);
+        var bot = new FizzBot(round, grab, reaction);
         while (round.Phase != FizzPhase.Fallen && !isDone())
         {
             bot.Act();
@@ -128,11 +144,11 @@ public class FizzTests(ITestOutputHelper output)
         }
     }
 
-    FizzOrder Order(int money, int energy)
+    FizzOrder Order(int money, int energy, int drink = TiringDrink)
     {
         Player.hour = 18;
         Player.money = money;
         Player.energy = energy;
-        return life.Fizz.Order(life.GameData.AllServices[0]);
+        return life.Fizz.Order(life.GameData.AllServices.Find(drink)!);
     }
 }

@@ -33,10 +33,10 @@ public class TileGameTests
         culture.NumberFormat.NumberDecimalSeparator = ",";
         culture.NumberFormat.NumberGroupSeparator = ".";
         CultureInfo.CurrentCulture = culture;
-        var layout = TileLayout.Parse(line);
+        var field = MatchLevelManager.GenerateLevel(TileLayout.Parse(line), new Random(1));
 
-        Assert.Equal(isFree, layout.IsFree(0, layout.AllTiles));
-        Assert.True(layout.IsFree(1, layout.AllTiles));
+        Assert.Equal(isFree, field.IsFree(field.AllGameItems[0]));
+        Assert.True(field.IsFree(field.AllGameItems[1]));
     }
 
     [Theory]
@@ -59,50 +59,49 @@ public class TileGameTests
     }
 
     [Fact]
-    public void Every_deal_can_be_cleared_and_the_last_level_repeats()
+    public void A_field_is_dealt_in_triples_of_any_type()
     {
-        for (var seed = 1; seed <= 20; seed++)
-        {
-            var game = new MatchGame(Layouts, new Random(seed));
-            var tilesTaken = 0;
-            foreach (var level in (int[])[1, 2, 3, 3])
-            {
-                Assert.Equal(level, game.lv);
-                tilesTaken += game.Field.Layout.Count;
-                ClearLevel(game);
-                Assert.Empty(game.Bar.Items);
-            }
-            Assert.Equal((tilesTaken * 20, tilesTaken / 3), (game.score, game.point));
-        }
+        var deals = Enumerable.Range(1, 20).Select(seed => MatchLevelManager.GenerateLevel(Layouts[0], new Random(seed))).ToArray();
+
+        var triples = deals.SelectMany(deal => deal.AllGameItems.CountBy(tile => tile.ItemType)).ToArray();
+        Assert.All(triples, type => Assert.Equal(0, type.Value % SlotManager.TripleSize));
+        Assert.Equal(Enumerable.Range(0, GameItem.TypeCount), triples.Select(type => type.Key).Distinct().Order());
     }
 
     [Fact]
-    public void A_single_pile_is_dealt_so_that_it_can_be_cleared()
+    public void A_cleared_field_leads_to_the_next_level_and_the_last_one_repeats()
     {
-        var pile = TileLayout.Parse(string.Join('|', Enumerable.Repeat("0,0", 60)));
+        var game = new MatchGame([OpenLayout(tiles: 3), OpenLayout(tiles: 30), OpenLayout(tiles: 6)], new Random(1));
 
-        ClearLevel(new MatchGame([pile], new Random(1)));
+        foreach (var (level, tiles) in ((int, int)[])[(1, 3), (2, 30), (3, 6), (3, 6)])
+        {
+            Assert.Equal((level, tiles), (game.lv, game.Field.AllGameItems.Count));
+            ClearLevel(game);
+            Assert.Empty(game.Bar.Items);
+        }
+        Assert.Equal((45 * 20, 15), (game.score, game.point));
     }
 
     [Fact]
     public void Covered_tiles_cannot_be_taken_and_a_full_bar_ends_the_game()
     {
         var game = new MatchGame([Layouts[2]], new Random(1));
-        Assert.Null(game.Take(game.Field.AllGameItems.First()));
+        Assert.Null(game.Take(game.Field.AllGameItems[0]));
 
-        while (!game.IsOver) Assert.NotNull(game.Take(game.Field.AllGameItems.Last()));
+        while (!game.IsOver) Assert.NotNull(game.Take(game.Field.AllGameItems[^1]));
 
         Assert.Equal(SlotManager.Capacity, game.Bar.Items.Count);
-        Assert.Null(game.Take(game.Field.AllGameItems.Last()));
+        Assert.Null(game.Take(game.Field.AllGameItems[^1]));
     }
 
-    /// <summary>Plays the solver's moves by the rules of the game.</summary>
+    /// <summary>A layout on which no tile covers another.</summary>
+    internal static TileLayout OpenLayout(int tiles) =>
+        TileLayout.Parse(string.Join('|', Enumerable.Range(0, tiles).Select(column => $"{column * 100},0")));
+
+    /// <summary>Takes all tiles of an open layout, type by type.</summary>
     internal static void ClearLevel(MatchGame game)
     {
-        var tiles = game.Field.AllGameItems.ToArray();
-        var order = TileSolver.Solve(game.Field.Layout, [.. tiles.Select(tile => tile.ItemType)])!;
-        var moves = order.Select(index => game.Take(tiles[index])).ToList();
-        Assert.DoesNotContain(null, moves);
+        var moves = game.Field.AllGameItems.OrderBy(tile => tile.ItemType).Select(game.Take).ToList();
         Assert.True(moves[^1]!.ClearedLevel);
     }
 }

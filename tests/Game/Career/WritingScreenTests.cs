@@ -5,6 +5,7 @@ using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.MiniGames.Puzzle.Tiles;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Tests.Bench.Lives;
 
 namespace LanternStreet.Tests.Game.Career;
 
@@ -42,6 +43,19 @@ public class WritingScreenTests
     }
 
     [Fact]
+    public void The_cost_of_writing_includes_the_pay_that_it_takes_from_the_shift()
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        Player.hour = Player.job!.StartWorkHour;
+
+        writingPanel.InitPanel(game);
+        game.Advance(1);
+
+        var lostPay = DurationText.LostPayChips(game, WritingRules.HoursPerUnit).Single().Texts().Single();
+        Assert.Contains(lostPay, game.Front().Texts());
+    }
+
+    [Fact]
     public void A_novel_is_commissioned_written_and_handed_in_at_the_library()
     {
         new LibraryPanel(game).Open();
@@ -72,7 +86,7 @@ public class WritingScreenTests
         StartWriting("hud.writing");
         FillBar();
         game.Press("writing.replay", thenWait: 2);
-        Assert.Equal(writingPanel.Layouts[0].Count, Board.FieldTiles.Count());
+        Assert.Equal(writingPanel.Layouts[0].Positions.Count, Board.FieldTiles.Count());
 
         ClearLevel();
         FillBar();
@@ -110,9 +124,12 @@ public class WritingScreenTests
     // Clicks faster than the tiles fly.
     void ClearLevel()
     {
-        var tiles = Board.FieldTiles.ToArray();
-        var order = TileSolver.Solve(writingPanel.Layouts[0], [.. tiles.Select(tile => tile.Item.ItemType)])!;
-        foreach (var index in order) game.Press(tiles[index], thenWait: .05);
+        var match = Board.Match;
+        while (match.lv == 1 && !match.IsOver)
+        {
+            var next = TileBot.Attentive.Choose(match);
+            game.Press(Board.FieldTiles.Single(tile => tile.Item == next), thenWait: .05);
+        }
         game.Advance(2);
     }
 

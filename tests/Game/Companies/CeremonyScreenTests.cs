@@ -42,6 +42,26 @@ public class CeremonyScreenTests
         }
     }
 
+    [Theory]
+    [InlineData(1_000_000, 100_000)]
+    [InlineData(0, 0)]
+    [InlineData(-1_000_000, -100_000)]
+    public void The_annual_meeting_comes_after_a_profit_and_after_a_loss(long profit, long dividend)
+    {
+        company.myGameProject = new MyGameProject();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 500_000;
+        company.agedFundFlus = [new() { otherIncome = profit }];
+        game.DataManager.CompanyEventQueue.CheckWaitingBaseEvents(CompanyEventTrigger.Month, 0);
+        Assert.Single(game.PlayerData.waitingBaseEvents);
+
+        game.LoadScene(SceneName.GameCompany);
+        game.WaitUntil(() => game.Popups.Top != null);
+        for (var i = 0; i < 60 && game.Popups.Top != null; i++) game.PressKey(Key.Enter, thenWait: .7);
+
+        Assert.Equal((500_000 + dividend, 48_050_000 - dividend), (game.PlayerData.money, company.funds));
+    }
+
     [Fact]
     public void The_gong_is_struck_three_times()
     {

@@ -130,6 +130,7 @@ public class WeekendTests
         {
             SampleShop.New(game);
             SampleShop.AddGoods(game, kinds: 2);
+            player.businessCompanyBase.TopDailyOrders = int.MaxValue; // no new goods interrupt
         }
         else
         {

@@ -87,6 +87,7 @@ public class ShopSceneTests
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 4);
         foreach (var line in Shop.goods) (line.state, line.amount) = (1, 110);
+        OpenAllGoods();
         EnterOffice();
         var start = game.Time;
 
@@ -108,6 +109,7 @@ public class ShopSceneTests
     {
         SampleShop.Mature(game);
         (Shop.ADType, Shop.ADEffectDays, Shop.Servers) = (0, 0, 300);
+        OpenAllGoods();
         foreach (var line in Shop.goods) (line.amount, line.orders) = (600, 0);
         EnterOffice();
 
@@ -204,6 +206,26 @@ public class ShopSceneTests
         Assert.Equal((13, 0), (packers.num, ShopStaffRules.MaxRaisesOf(packers)));
     }
 
+    [Fact]
+    public void A_new_good_stops_the_week_and_is_on_sale_after_one_press()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
+        (Shop.fans, Shop.Servers) = (5000, 10);
+        EnterOffice();
+        BeginWeek();
+
+        Click("new.buy");
+
+        var bought = Shop.goods.Skip(2).ToList();
+        Assert.NotEmpty(bought);
+        Assert.All(bought, line => Assert.True(ShopStockRules.IsOnSale(line) && line.amount > 0));
+    }
+
+    /// <summary>Opens all goods, so that none is announced during the week.</summary>
+    void OpenAllGoods() => Shop.TopDailyOrders = int.MaxValue;
+
     /// <summary>Begins the week with the goods that are on sale.</summary>
     void BeginWeek()
     {
@@ -227,6 +249,7 @@ public class ShopSceneTests
         SampleShop.Mature(game);
         (Shop.FinancingProgress, Shop.fans, Shop.Servers, Shop.weekState) = (1, 100_000_000, 1_000_000, ShopWeekState.Working);
         foreach (var line in Shop.goods) line.amount = 1_000_000;
+        OpenAllGoods();
         EnterOffice();
 
         game.WaitUntil(() => game.Root.Find("investor.meet") != null, timeout: 10);
@@ -290,8 +313,10 @@ public class ShopSceneTests
         float Height() => game.Root.All<ScrollList<BusinessCompanyGoods>>().Single().Height;
     }
 
-    [Fact]
-    public void An_office_that_waits_for_people_leads_from_the_shelves_to_them()
+    [Theory]
+    [InlineData("shop.goods")]
+    [InlineData("office.exit")]
+    public void An_office_that_waits_for_people_says_so_and_leads_to_them(string button)
     {
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 2);
@@ -299,7 +324,8 @@ public class ShopSceneTests
         EnterOffice();
         Click("leave");
 
-        Click("shop.goods");
+        Click(button);
+        Click("hire.first");
 
         Assert.NotNull(game.Root.Find($"hire.{NightPacker}"));
     }
@@ -373,36 +399,22 @@ public class ShopSceneTests
     }
 
     [Fact]
-    public void Who_adds_room_first_is_asked_again_and_buys_at_the_lowest_price()
-    {
-        SampleShop.New(game);
-        SampleShop.AddGoods(game, kinds: 3);
-        foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
-        EnterOffice();
-        BeginWeek();
-        foreach (var line in Shop.goods) line.amount = 10;
-
-        Click("stock.room");
-        Click("goods.restock");
-
-        Assert.All(Shop.goods, line => Assert.InRange(line.amount, ShopStockRules.UnitsForLowestPrice, ShopStockRules.UnitsForLowestPrice + 10));
-    }
-
-    [Fact]
-    public void A_week_does_not_begin_with_goods_off_sale_or_missing_unless_the_owner_wants_that()
+    public void One_question_at_the_start_of_a_week_puts_goods_on_sale_and_they_are_restocked_when_they_run_out()
     {
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 2);
         foreach (var line in Shop.goods) (line.amount, line.orders, line.state) = (200, 0, 0);
         EnterOffice();
 
-        Click("shop.next");
+        BeginWeek();
         Click("goods.sell");
-        Click("schedule.begin");
-        Click("goods.restock");
+        game.Advance(1);
 
-        Assert.Equal(ShopWeekState.Working, Shop.weekState);
-        Assert.All(Shop.goods, line => Assert.True(ShopStockRules.IsOnSale(line) && line.amount > 200));
+        // Nothing more is asked before the first day, because the stock lasts for it.
+        Assert.Null(game.Popups.Top);
+        Assert.All(Shop.goods, line => Assert.True(ShopStockRules.IsOnSale(line)));
+        Click("goods.restock");
+        Assert.All(Shop.goods, line => Assert.True(line.amount > 200));
     }
 
     [Fact]
@@ -520,6 +532,7 @@ public class ShopSceneTests
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 2);
         Shop.fans = 4000;
+        OpenAllGoods();
         EnterOffice();
         BeginWeek();
         game.WaitUntil(() => game.DataManager.Events.IsPlaying);

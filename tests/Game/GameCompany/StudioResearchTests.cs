@@ -47,6 +47,8 @@ public class StudioResearchTests
         game.Press("engine.tech.25");
         ((TextField)game.Get("engine.name")).Text = "Kettle";
         game.Press("engine.create");
+        Assert.Equal(3_000_000, Company.funds);
+        game.Press("engine.confirm");
         Assert.Equal(("Kettle", 15, 2_000_000), (Company.myEngineProject.name, Company.myEngineProject.days, Company.funds));
 
         Company.myEngineProject.degree = StudioRules.Complete;

@@ -27,6 +27,8 @@ public class StudioTeamTests
         game.Press("staff.confirm");
         game.Press("staff.train");
         game.Press("course.10007");
+        Assert.Equal(25, game.PlayerData.Diamonds);
+        game.Press("course.confirm");
 
         Assert.Equal((salary * 115 / 100, 10007), (staff.salary, staff.devId));
         Assert.Equal(24, game.PlayerData.Diamonds);
@@ -41,6 +43,7 @@ public class StudioTeamTests
         game.Press("studio.staff");
         game.Press("staff.first-course");
         game.Press($"course.{game.DataManager.Training.CoursesFor(pupil).First().Row.id}");
+        game.Press("course.confirm");
 
         Assert.True(pupil.devDays > 0);
         Assert.Null(game.DataManager.Training.FirstToTrain);

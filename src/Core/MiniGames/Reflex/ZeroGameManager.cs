@@ -32,8 +32,11 @@ public sealed class ZeroGameManager
     /// <summary>1 if the ring turns clockwise, −1 if it turns back.</summary>
     public int direction { get; private set; } = 1;
 
-    /// <summary>How far the ring has turned clockwise, in degrees from 0 to 360.</summary>
-    public float Angle { get; private set; }
+    /// <summary>
+    /// How far the ring has turned clockwise, in degrees from 0 to 360. It starts at the edge of an area, so that the first colour
+    /// does not come at once.
+    /// </summary>
+    public float Angle { get; private set; } = 360 - AreaAngle / 2;
 
     /// <summary>The wanted colour.</summary>
     public int choosenID { get; private set; }
@@ -52,23 +55,20 @@ public sealed class ZeroGameManager
         ChooseRandomID();
     }
 
-    /// <summary>
-    /// Turns the ring. The run ends if the wanted colour has passed the pointer. Before the first hit it may pass, so that nobody pays
-    /// for a run while still finding out what to do.
-    /// </summary>
+    /// <summary>Turns the ring. The run ends if the wanted colour has passed the pointer.</summary>
     public void Step(float seconds)
     {
         if (IsOver) return;
         Angle = (Angle + direction * speed * seconds + 360) % 360;
         if (currentID == choosenID) trueArea = true;
-        else if (trueArea && CountDown > 0) IsOver = true;
+        else if (trueArea) IsOver = true;
     }
 
     /// <summary>
     /// Whether the ring has not turned to a second colour yet. No click can hit until then, so the second half of a double click
     /// at the start does not end the run.
     /// </summary>
-    bool IsStarting => CountDown == 0 && Angle < AreaAngle / 2;
+    bool IsStarting => CountDown == 0 && currentID == 0;
 
     /// <summary>Handles a click. Returns whether it hit the wanted colour. A click on another one ends the run.</summary>
     public bool Touch()

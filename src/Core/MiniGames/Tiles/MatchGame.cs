@@ -5,9 +5,6 @@ public sealed class MatchGame
 {
     public const int ScorePerTriple = 60;
 
-    /// <summary>When no more tiles are on the field, the next level is dealt.</summary>
-    public const int TilesLeftToDealNext = 2;
-
     readonly IReadOnlyList<TileLayout> layouts;
     readonly Random random;
 
@@ -18,12 +15,6 @@ public sealed class MatchGame
     public int point { get; private set; }
 
     public int score => point * ScorePerTriple;
-
-    /// <summary>
-    /// The field that follows, or null. The search for a deal can take some frames, so it runs in the background while the last
-    /// tiles are taken.
-    /// </summary>
-    Task<MatchLevelManager>? nextField;
 
     public MatchLevelManager Field { get; private set; }
     public SlotManager Bar { get; } = new();
@@ -44,21 +35,11 @@ public sealed class MatchGame
         Field.RemoveGameItem(tile);
         var move = Bar.AddToSlot(tile);
         if (move.Triple.Count > 0) point++;
-        if (UInt128.PopCount(Field.Remaining) <= TilesLeftToDealNext) nextField ??= DealNext();
-        if (Field.Remaining != 0) return move;
+        if (Field.AllGameItems.Count > 0) return move;
 
         // The bar is empty too, because every type was dealt in triples.
-        Field = nextField!.Result;
-        nextField = null;
         lv = Math.Min(lv + 1, layouts.Count);
+        Field = MatchLevelManager.GenerateLevel(layouts[lv - 1], random);
         return move with { ClearedLevel = true };
-    }
-
-    Task<MatchLevelManager> DealNext()
-    {
-        var layout = layouts[Math.Min(lv, layouts.Count - 1)];
-        // The game's random numbers are not for other threads.
-        var ownRandom = new Random(random.Next());
-        return Task.Run(() => MatchLevelManager.GenerateLevel(layout, ownRandom));
     }
 }

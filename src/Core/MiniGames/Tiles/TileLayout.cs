@@ -11,37 +11,15 @@ public sealed class TileLayout
 {
     public const float TileSize = 100;
 
-    /// <summary>A set of tiles is stored as the bits of a <see cref="UInt128"/>.</summary>
-    public const int MaxTiles = 128;
-
     /// <summary>The level files in the content folder.</summary>
     public const string Folder = "levels/tiles";
 
     /// <summary>The number of levels, from 1.</summary>
     public const int LevelCount = 3;
 
-    readonly UInt128[] coveringTiles;
-
     public IReadOnlyList<Vector2> Positions { get; }
 
-    public int Count => Positions.Count;
-
-    /// <summary>The set of all tiles.</summary>
-    public UInt128 AllTiles => UInt128.MaxValue >> (MaxTiles - Count);
-
-    TileLayout(Vector2[] positions)
-    {
-        Positions = positions;
-        coveringTiles = new UInt128[positions.Length];
-        for (var lower = 0; lower < positions.Length; lower++)
-        {
-            for (var upper = lower + 1; upper < positions.Length; upper++)
-            {
-                var distance = Vector2.Abs(positions[upper] - positions[lower]);
-                if (distance is { X: < TileSize, Y: < TileSize }) coveringTiles[lower] |= SetOf(upper);
-            }
-        }
-    }
+    TileLayout(Vector2[] positions) => Positions = positions;
 
     /// <summary>Loads all levels of a folder.</summary>
     public static IReadOnlyList<TileLayout> LoadAll(string folder) =>
@@ -52,8 +30,8 @@ public sealed class TileLayout
 
     public static string FileNameOf(int level) => $"{level}.txt";
 
-    /// <summary>Whether this many tiles can be split into triples, and are not too many.</summary>
-    public static bool CanBeLevel(int tileCount) => tileCount is > 0 and <= MaxTiles && tileCount % SlotManager.TripleSize == 0;
+    /// <summary>Whether this many tiles can be split into triples.</summary>
+    public static bool CanBeLevel(int tileCount) => tileCount > 0 && tileCount % SlotManager.TripleSize == 0;
 
     /// <summary>Writes the file of a new level. Returns false and changes nothing if there is such a level.</summary>
     public static bool TryWrite(string folder, int level, IEnumerable<Vector2> positions)
@@ -69,19 +47,13 @@ public sealed class TileLayout
     {
         var positions = line.Trim().Split('|').Select(ParsePosition).ToArray();
         if (!CanBeLevel(positions.Length))
-            throw new FormatException($"line 1: A layout needs a multiple of 3 tiles, at most {MaxTiles}, and has {positions.Length}");
+            throw new FormatException($"line 1: A layout needs a multiple of 3 tiles, and has {positions.Length}");
         return new TileLayout(positions);
     }
 
-    /// <summary>The set that holds only the tile with this index.</summary>
-    public static UInt128 SetOf(int index) => UInt128.One << index;
-
-    /// <summary>The set of higher tiles that overlap a tile. Tiles that only touch at an edge do not overlap.</summary>
-    public UInt128 TilesCovering(int index) => coveringTiles[index];
-
-    /// <summary>Whether a tile is among the remaining tiles and none of them covers it.</summary>
-    public bool IsFree(int index, UInt128 remaining) =>
-        (remaining & SetOf(index)) != 0 && (remaining & coveringTiles[index]) == 0;
+    /// <summary>Whether a tile lies above another and overlaps it. Tiles that only touch at an edge do not overlap.</summary>
+    public bool Covers(int upper, int lower) =>
+        upper > lower && Vector2.Abs(Positions[upper] - Positions[lower]) is { X: < TileSize, Y: < TileSize };
 
     static Vector2 ParsePosition(string pair) =>
         pair.Split(',') is [var x, var y]

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The button to resign, with a confirmation. If the boss refuses, it is hidden until that has been read.</summary>
+/// <summary>The button to resign, with a confirmation. If the boss refuses, it stays hidden until the player comes back to the panel.</summary>
 sealed class resignBtn : Row
 {
     readonly GameStage game;
@@ -37,15 +37,9 @@ sealed class resignBtn : Row
         var accepted = game.DataManager.Career.Resign();
         var replies = accepted ? Txt.Farewells : Txt.Refusals;
         boss.Play(accepted ? "wave" : "shy", 1);
-        var reply = game.TextInTurn(replies.Ids);
-        boss.Say(reply);
-        if (accepted)
-        {
-            Resigned();
-            return;
-        }
-        Visible = false;
-        boss.After(SpeechBubble.SecondsFor(reply), () => Visible = true);
+        boss.Say(game.TextInTurn(replies.Ids));
+        if (accepted) Resigned();
+        else Visible = false;
     }
 
     static class Txt

@@ -1,5 +1,6 @@
 using LanternStreet.Core.MiniGames.Tiles;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Writing;
 
@@ -12,7 +13,7 @@ public sealed class writingPanel : HeaderSheet
     readonly GameStage game;
     readonly Action? onSessionEnd;
     readonly Slider slider;
-    readonly Row costChips = new(Gap.Tight);
+    readonly Flow costChips = new(Gap.Tight);
 
     /// <summary>The levels of the tile game.</summary>
     public static IReadOnlyList<TileLayout> Layouts => LoadedLayouts.Value;
@@ -64,6 +65,7 @@ public sealed class writingPanel : HeaderSheet
         var endTime = $"{game.PlayerData.hour + hours}:{game.PlayerData.minute:00}";
         costChips.Clear();
         costChips.WithChildren(JobText.CostChips(game, hours, -WritingRules.EnergyOf(Units)));
+        costChips.WithChildren(DurationText.LostPayChips(game, hours));
         costChips.Add(new Label(string.Format(game.Text(Txt.Until), endTime), TextStyle.Body, Theme.Soft));
     }
 

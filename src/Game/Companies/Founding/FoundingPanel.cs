@@ -35,7 +35,7 @@ public sealed class FoundingPanel : HeaderSheet
         this.game = game;
         this.founded = founded;
         FixedWidth = PanelWidth;
-        nameField = new TextField(Player.myCompanyName, InputLimit.COMPANYNAME_LIMIT, InputLimit.GetLength, InputLimit.AllowsInName)
+        nameField = new TextField(Player.myCompanyName, InputLimit.COMPANYNAME_LIMIT, InputLimit.GetLength, InputLimit.AllowsInTitle)
         {
             Name = "founding.name",
             Submitted = Register,
@@ -124,7 +124,7 @@ public sealed class FoundingPanel : HeaderSheet
         }
         else
         {
-            CreateQuestion(nameField.Text).Open(game);
+            CreateQuestion(InputLimit.JoinWords(nameField.Text)).Open(game);
         }
     }
 

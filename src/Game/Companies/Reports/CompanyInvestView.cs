@@ -20,7 +20,8 @@ sealed class CompanyInvestView : Column
         this.game = game;
         this.refresh = refresh;
         Add(new Label(game.Text(Txt.HowItWorks), TextStyle.Note, Theme.Soft));
-        Add(new ScrollList<MyCompanyInvestData>([.. game.DataManager.CompanyInvests.Held], EntryOf) { EmptyText = game.Text(Txt.None) }.Grow());
+        var invests = game.DataManager.CompanyInvests.Held.OrderByDescending(CompanyInvestRules.CanSell);
+        Add(new ScrollList<MyCompanyInvestData>([.. invests], EntryOf) { EmptyText = game.Text(Txt.None) }.Grow());
     }
 
     Entry EntryOf(MyCompanyInvestData invest)

@@ -9,6 +9,7 @@ sealed class FinanceView : Column
     const float RowHeight = 37;
     const float TotalHeight = 46;
     const float HeadlineHeight = 118;
+    const float FundsWidth = 500;
 
     readonly GameStage game;
     readonly IReadOnlyList<CompanyMonth> months;
@@ -25,7 +26,7 @@ sealed class FinanceView : Column
         if (game.DataManager.OnlineShop.IsOpen) Add(new Label(game.Text(Txt.SalariesComeLater), TextStyle.Note, Theme.Soft));
     }
 
-    /// <summary>The profit so far, and that of the whole last year.</summary>
+    /// <summary>The profit so far, that of the whole last year, and what else is in the funds.</summary>
     Row Headline()
     {
         var profit = months.Sum(month => month.Profit);
@@ -35,13 +36,36 @@ sealed class FinanceView : Column
         {
             new Column(Gap.Tiny)
             {
-                new Label(game.StudioText(GameCommonTxt.YearsProfit), TextStyle.Body, Theme.Soft),
+                new Row(Gap.Block)
+                {
+                    new Label(game.StudioText(GameCommonTxt.YearsProfit), TextStyle.Body, Theme.Soft),
+                    lastYear.Count == 0
+                        ? null
+                        : new Label(string.Format(game.Text(Txt.LastYear), Signed(lastProfit)), TextStyle.Note.Strong, lastProfit < 0 ? Theme.Bad : Theme.Good),
+                },
                 new Label(Signed(profit), TextStyle.Figure, profit < 0 ? Theme.Bad : Theme.Good),
             }.Grow(),
-            lastYear.Count == 0
-                ? null
-                : new Chip(string.Format(game.Text(Txt.LastYear), Signed(lastProfit)), lastProfit < 0 ? Theme.Bad : Theme.Good, "chart"),
+            WayToFunds().FixedWidth(FundsWidth),
         }.WithSurface(Surfaces.Warm, (Gap.Edge, 0)).FixedHeight(HeadlineHeight);
+    }
+
+    /// <summary>The amounts that lead from the profit to the funds.</summary>
+    Column WayToFunds()
+    {
+        var books = game.DataManager.CompanyBooks;
+        var isShop = game.DataManager.OnlineShop.IsOpen;
+        return new Column(Gap.Tiny)
+        {
+            FundsRow(game.Text(isShop ? Txt.CapitalAndInvestors : Txt.Capital), Signed(books.FundsFromElsewhere), TextStyle.Note),
+            isShop ? FundsRow(game.Text(Txt.UnpaidSalaries), Signed(books.UnpaidSalaries), TextStyle.Note) : null,
+            FundsRow(game.Text(SharedTxt.Funds), WalletView.FormatMoney(game, game.DataManager.CompanyAccount.Funds), TextStyle.Note.Strong),
+        };
+
+        static Row FundsRow(string name, string amount, TextStyle style) => new(Gap.Block)
+        {
+            new Label(name, style).ShrinkToFit().Grow(),
+            new Label(amount, style.Strong) { CanShrink = false },
+        };
     }
 
     Row SeasonRow()
@@ -123,6 +147,9 @@ sealed class FinanceView : Column
         public const int Profit = 760553;
         public const int LastYear = 760554;
         public const int InvestorsAndOther = 760571;
+        public const int CapitalAndInvestors = 760585;
+        public const int Capital = 760586;
+        public const int UnpaidSalaries = 760587;
         public const int TaxAndOther = 760576;
         public const int SalariesComeLater = 764846;
         public const int Office = 774904;

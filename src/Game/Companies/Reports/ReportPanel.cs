@@ -42,8 +42,12 @@ public sealed class ReportPanel : OfficeSheet
         return this;
     }
 
+    /// <summary>Turns to the start-ups if one can be sold.</summary>
+    public ReportPanel ShowNews() => Life.CompanyInvests.SellableCount > 0 ? ShowInvestments() : this;
+
     protected override IEnumerable<Element?> Fill()
     {
+        tabs.ShowCount(pages.Length - 1, Life.CompanyInvests.SellableCount);
         yield return tabs;
         yield return pages[tabs.SelectedIndex].Create(Refresh).Grow();
     }

@@ -29,7 +29,9 @@ sealed class CompanyTaskItem : Card
                 new Label(game.Text(row.nameID), TextStyle.Lead),
                 new Label(game.Text(row.desID), TextStyle.Note, Theme.Soft),
                 // A goal that was met stays so, also if the company has fallen behind it since.
-                isClaimed || canClaim ? null : ProgressRow(game, rules.ProgressOf(task)),
+                isClaimed || canClaim ? null
+                    : rules.IsMissed(task) ? new Label(game.Text(Txt.IsMissed), TextStyle.Note.Strong, Theme.Soft)
+                    : ProgressRow(game, row, rules.ProgressOf(task)),
             }.Grow(),
             new Column(Gap.Tight)
             {
@@ -50,16 +52,26 @@ sealed class CompanyTaskItem : Card
         _ => "case",
     };
 
-    static Row? ProgressRow(GameStage game, (long Current, long Goal)? progress) => progress is var (current, goal)
-        ? new Row(Gap.Inner)
+    static Row? ProgressRow(GameStage game, CompanyTask row, (long Current, long Goal)? progress)
+    {
+        if (progress is not var (current, goal)) return null;
+
+        // A larger office counts funds until it is offered.
+        var isAboutFunds = row.Goal is CompanyGoal.ShopOffice or CompanyGoal.StudioOffice && goal != row.conditionPara;
+        var text = string.Format(
+            isAboutFunds ? game.Text(Txt.Funds) : "{0}/{1}",
+            WalletView.FormatMoney(game, Math.Min(current, goal)), WalletView.FormatMoney(game, goal));
+        return new Row(Gap.Inner)
         {
             new Meter((float)Math.Min(current, goal) / goal, Theme.BrightGood).FixedWidth(ProgressWidth),
-            new Label($"{WalletView.FormatMoney(game, Math.Min(current, goal))}/{WalletView.FormatMoney(game, goal)}", TextStyle.Note.Strong),
-        }
-        : null;
+            new Label(text, TextStyle.Note.Strong),
+        };
+    }
 
     static class Txt
     {
         public const int Claim = 11499;
+        public const int IsMissed = 760588;
+        public const int Funds = 760589;
     }
 }

@@ -22,6 +22,7 @@ public sealed class CompanyTaskPanel : OfficeSheet
         var tasks = Life.CompanyTasks.Tasks
             .Where(task => task.status == CompanyTaskStatus.Claimed == ShowsClaimed)
             .OrderByDescending(Life.CompanyTasks.CanClaim)
+            .ThenBy(Life.CompanyTasks.IsMissed)
             .ToList();
         yield return tabs;
         yield return new ScrollList<MyCompanyTask>(tasks, task => new CompanyTaskItem(Game, task) { ClaimPressed = () => Claim(task) })

@@ -36,7 +36,6 @@ sealed class CareerPages : IGalleryPageSet
     static MapScene Market(GameStage game, bool firstDay, int job = 0)
     {
         game.PlayerData.gameStatus = firstDay ? FirstDayStep.FindWork : FirstDayStep.Over;
-        game.DataManager.GetCerById(CertificateId.School);
         if (job != 0)
         {
             game.PlayerData.barLock = 1;
@@ -78,7 +77,6 @@ sealed class CareerPages : IGalleryPageSet
     static MapScene Hired(GameStage game)
     {
         game.PlayerData.gameStatus = FirstDayStep.Over;
-        game.DataManager.GetCerById(CertificateId.School);
         var street = Interview(game, JobLine.Bank);
         street.After(.5f, ((InterviewPanel)game.Popups.Top!).ShowVerdict);
         return street;

@@ -12,8 +12,6 @@ sealed class ExamGamePages : IGalleryPageSet
     [
         new("memory", Question(QuestionType.Memory, (game, host, index) => new FlopGameExam(game, host, index))),
         new("jigsaw", Question(QuestionType.Jigsaw, (game, host, index) => new PuzzleGameExam(game, host, index))),
-        new("jigsaw-outlines", game => Jigsaw(game, certificates: 1)),
-        new("jigsaw-bare", game => Jigsaw(game, certificates: 3)),
         new("sums", Question(QuestionType.QuickSums, (game, host, index) => new OneSecondGameExam(game, host, index))),
         new("sums-alone", game => new OneSecondGame(game, target: 8) { ShowsRulesAtFirstPlay = false }),
         new("sums-paused", PausedSums),
@@ -42,12 +40,6 @@ sealed class ExamGamePages : IGalleryPageSet
         var sparrowGame = new FBirdGame(game) { ShowsRulesAtFirstPlay = false };
         sparrowGame.After(0, sparrowGame.GameOverLogic);
         return sparrowGame;
-    }
-
-    static Node Jigsaw(GameStage game, int certificates)
-    {
-        game.PlayerData.cers = [.. game.GameData.AllCertificates.Take(certificates)];
-        return Question(QuestionType.Jigsaw, (stage, host, index) => new PuzzleGameExam(stage, host, index))(game);
     }
 
     static Func<GameStage, Node> Question(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> create) => game =>

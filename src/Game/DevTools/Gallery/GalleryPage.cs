@@ -13,7 +13,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     public static IReadOnlyList<GalleryPage> All => all.Value;
 
     /// <summary>
-    /// Starts a new life, so that no page sees the state of another, and creates the scene. Neither the first day's guide nor the
+    /// Starts a new life that has left school, so that no page sees the state of another, and creates the scene. Neither the first day's guide nor the
     /// card of the season covers it.
     /// </summary>
     public Node CreateScene(GameStage game)
@@ -21,6 +21,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         game.DataManager.initPlayerData();
         game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.seasonTip = int.MaxValue;
+        game.DataManager.GetCerById(CertificateId.School);
         return Scene(game);
     }
 

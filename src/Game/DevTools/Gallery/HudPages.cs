@@ -41,6 +41,11 @@ sealed class HudPages : IGalleryPageSet
         }),
         new("hud-owner", game => BeforeOwnCompany(game, weekday: 1)),
         new("hud-owner-weekend", game => BeforeOwnCompany(game, weekday: 6)),
+        new("hud-owner-ill", game =>
+        {
+            (game.PlayerData.isSick, game.PlayerData.sick) = (true, game.GameData.AllSicks[0]);
+            return BeforeOwnCompany(game, weekday: 7);
+        }),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
         new("hud-energy", game => PointingAtVitals(game, ^3)),
         new("hud-pressure", game => PointingAtVitals(game, ^1)),

@@ -34,7 +34,7 @@ sealed class OutingPages : IGalleryPageSet
         .. SampleScenes.PicturesIn("drink").Select(name => new GalleryPage($"drink-{name}", game => Drink(game, name))),
         new("fizz-rules", game => Visit(game, () => new BarPanel(game), PlumFizz)),
         new("fizz", game => Fizz(game, botSeconds: 0)),
-        new("fizz-leaning", game => Fizz(game, botSeconds: 5)),
+        new("fizz-leaning", game => Fizz(game, botSeconds: 5, secondsAlone: 4)),
         new("fizz-result", game => Fizz(game, botSeconds: 12, secondsAlone: 12)),
     ];
 

@@ -55,6 +55,13 @@ public static class SampleShop
         shop.lastFunds = 85_900_000;
         shop.weekly = new BusinessCompanyMonthly { purchaseCost = 380_000 };
         shop.monthly = new BusinessCompanyMonthly { saleIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, otherCost = 511_000 };
+        shop.FundFlus =
+        [
+            new() { month = 1, sellIncome = 8_920_000, investIncome = 400_000, purchaseCost = 2_640_000, adCost = 500_000, otherCost = 1_022_000 },
+            new() { month = 2, sellIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, devCost = 240_000, staffCost = 185_000, otherCost = 511_000 },
+            new() { month = 3 },
+            new() { month = 4 },
+        ];
         AddGoods(game, kinds: 12);
         shop.goods[1].ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = shop.goods[1].sPrice - 9, orders = 120 });
         for (var i = 0; i < 14; i++) game.DataManager.ShopComplaints.complainsLogic(ComplaintKind.Waiting + i % 3);

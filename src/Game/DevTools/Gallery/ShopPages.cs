@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies.Reports;
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.Events;
 
@@ -19,6 +20,9 @@ sealed class ShopPages : IGalleryPageSet
     [
         new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
         new("ecom-working", Working),
+        new("ecom-new-good", game => OpenGoods(game, count: 1)),
+        new("ecom-new-goods", game => OpenGoods(game, count: 3)),
+        new("ecom-hire-first", LeaveWithoutPeople),
         new("ecom-low-stock", SellOut),
         new("ecom-off-sale", LeaveOffSale),
         new("ecom-empty-shelves", LeaveEmpty),
@@ -63,12 +67,16 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
-        Panel("ecom-finance", ShopScene.CreateReport, KeepAccounts),
+        Panel("ecom-finance", ShopScene.CreateReport),
+        Panel("ecom-stake-to-sell", game => ShopScene.CreateReport(game).ShowNews(),
+            shop => shop.MyCompanyInvests = [new() { id = 10002, daysLimit = 12 }, new() { id = 10005 }]),
+        Panel("ecom-tasks", game => new CompanyTaskPanel(game)),
+        new("ecom-tasks-done", FinishTasks, game => new CompanyTaskPanel(game)),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
-            shop => (shop.monthly.financingIncome, shop.monthly.rentCost) = (5_000_000, 5_500_000)),
+            shop => (shop.monthly.financingIncome, shop.monthly.rentCost, ThisMonthOf(shop).rentCost) = (5_000_000, 5_500_000, 5_500_000)),
         Panel("ecom-month-with-loss", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
-            shop => (shop.funds, shop.monthly.saleIncome) = (5_000_000, 1_500_000)),
+            shop => (shop.funds, shop.monthly.saleIncome, ThisMonthOf(shop).sellIncome) = (5_000_000, 1_500_000, 1_500_000)),
         new("ecom-lost-month", LoseMonth, game => new MonthReportPanel(game, () => { }, () => { }, _ => { })),
     ];
 
@@ -89,7 +97,7 @@ sealed class ShopPages : IGalleryPageSet
         return Office(game, shop, LargestOffice);
     }
 
-    /// <summary>Packs as much as the first office can, so that the whiteboard names the next goal.</summary>
+    /// <summary>Packs as much as the first office can, so that only goods, an office or an investor take the shop further.</summary>
     static ShopScene AimHigher(GameStage game)
     {
         var shop = SampleShop.Mature(game);
@@ -126,14 +134,16 @@ sealed class ShopPages : IGalleryPageSet
         shop.lastFunds = 17_500_000;
     }
 
-    /// <summary>The accounts of a year whose second season has begun.</summary>
-    static void KeepAccounts(BusinessCompanyBase shop) => shop.FundFlus =
-    [
-        new() { month = 1, sellIncome = 8_920_000, investIncome = 400_000, purchaseCost = 2_640_000, adCost = 500_000, otherCost = 1_022_000 },
-        new() { month = 2, sellIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, staffCost = 185_000, otherCost = 511_000 },
-        new() { month = 3 },
-        new() { month = 4 },
-    ];
+    /// <summary>A shop that has claimed the rewards of all its goals.</summary>
+    static ShopScene FinishTasks(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        foreach (var task in game.DataManager.CompanyTasks.Tasks) task.status = CompanyTaskStatus.Claimed;
+        return Office(game, shop, LargestOffice);
+    }
+
+    /// <summary>The accounts of the season in which the sample shop is shown.</summary>
+    static BusinessCompanyFundFlu ThisMonthOf(BusinessCompanyBase shop) => shop.FundFlus[1];
 
     static void HireAllPackers(BusinessCompanyBase shop) => PackersOf(shop).num = MostPackers;
 
@@ -266,7 +276,7 @@ sealed class ShopPages : IGalleryPageSet
     {
         var shop = SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 3);
-        shop.weekState = ShopWeekState.Working;
+        (shop.weekState, shop.FinancingProgress) = (ShopWeekState.Working, 1);
         return new ShopScene(game);
     }
 
@@ -297,7 +307,7 @@ sealed class ShopPages : IGalleryPageSet
         return office;
     }
 
-    /// <summary>An office whose customers wait for goods that have run out, one of which is out of season.</summary>
+    /// <summary>An office whose customers wait for goods that have run out.</summary>
     static ShopScene RunOut(GameStage game)
     {
         var shop = SampleShop.Mature(game);
@@ -306,6 +316,26 @@ sealed class ShopPages : IGalleryPageSet
         var office = Office(game, shop, LargestOffice);
         office.After(0, office.OfferGoods);
         return office;
+    }
+
+    /// <summary>An office whose orders have just opened some goods.</summary>
+    static ShopScene OpenGoods(GameStage game, int count)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 4);
+        shop.fans = 8000;
+        var locked = game.GameData.AllBusinessSupplys.Where(supply => supply.dailyOrders > 0).OrderBy(supply => supply.dailyOrders).ToList();
+        shop.DailyOrders = shop.TopDailyOrders = locked[count - 1].dailyOrders;
+        var office = Office(game, shop, level: 1);
+        office.After(0, () => NewGoodsOffer.Announce(game, [.. game.DataManager.ShopNewGoods.All], () => { }));
+        return office;
+    }
+
+    /// <summary>A larger office whose owner wants to go out before the new people are hired.</summary>
+    static ShopScene LeaveWithoutPeople(GameStage game)
+    {
+        SampleShop.New(game).RecruitTip = true;
+        return PressInPanel(game, "office.exit");
     }
 
     /// <summary>An office that has nearly sold out, and asks its owner to buy more.</summary>

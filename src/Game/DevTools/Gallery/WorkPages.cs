@@ -161,7 +161,6 @@ sealed class WorkPages : IGalleryPageSet
             Employed(game, TicketTearerJob);
             game.DataManager.ChangePlayerPro(0, 0, passion: 500);
             game.DataManager.GetCerById(WhisperCertificate);
-            game.DataManager.GetCerById(CertificateId.School);
             game.DataManager.ChangeMyJobAwardStatusById(CinemaAward, JobAwardStatus.Reached);
             game.DataManager.ChangeJobValue(100);
             var panel = new JobRemindPanel(game);

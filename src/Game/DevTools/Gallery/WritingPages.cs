@@ -23,13 +23,13 @@ sealed class WritingPages : IGalleryPageSet
         new("writing-handed-in", game => Editor(game, words: 12_480, presses: "library.hand-in")),
         new("writing-title", game => Editor(game, words: 600, presses: "title.41")),
         new("writing-home", Home),
-        new("writing-start", game => StartPanel(game, Home(game))),
+        new("writing-start", BeforeShift),
         new("writing-start-late", LateWithoutCommission),
         new("writing-rules", game => Desk(game, level: 1, moves: 0, showsRules: true)),
         new("writing-level1", game => Desk(game, level: 1, moves: 0)),
-        new("writing-level2", game => Desk(game, level: 2, moves: 4)),
-        new("writing-level3", game => Desk(game, level: 3, moves: 20)),
-        new("writing-result", game => Desk(game, level: 3, moves: 30, fillsBar: true)),
+        new("writing-level2", game => Desk(game, level: 2, moves: 6)),
+        new("writing-level3", game => Desk(game, level: 3, moves: 9)),
+        new("writing-result", game => Desk(game, level: 3, moves: 9, fillsBar: true)),
         new("writing-readers", Home, game => new HomeFansPanel(game)),
     ];
 
@@ -77,6 +77,13 @@ sealed class WritingPages : IGalleryPageSet
         return new HomeScene(game);
     }
 
+    static HomeScene BeforeShift(GameStage game)
+    {
+        var home = Home(game);
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        return StartPanel(game, home);
+    }
+
     static HomeScene LateWithoutCommission(GameStage game)
     {
         game.PlayerData.hour = 21;
@@ -89,28 +96,27 @@ sealed class WritingPages : IGalleryPageSet
         return home;
     }
 
-    /// <summary>Opens the game at a level, and plays the first moves of its solution.</summary>
+    /// <summary>Opens the game at a level, and takes some tiles.</summary>
     static HomeScene Desk(GameStage game, int level, int moves, bool showsRules = false, bool fillsBar = false)
     {
         var home = Home(game);
-        var session = game.DataManager.Writing.StartSession(SessionUnits, writingPanel.Layouts)!;
+        // Three tiles stand for each level before it.
+        var triple = TileLayout.Parse("-100,0|0,0|100,0");
+        TileLayout[] layouts = [.. Enumerable.Repeat(triple, level - 1), writingPanel.Layouts[level - 1]];
+        var session = game.DataManager.Writing.StartSession(SessionUnits, layouts)!;
         var match = session.Game;
-        while (match.lv < level)
-        {
-            foreach (var tile in Solution(match)) match.Take(tile);
-        }
+        while (match.lv < level) match.Take(match.Field.AllGameItems[0]);
         var screen = new WritingGameScreen(game, session) { ShowsRulesAtFirstPlay = showsRules };
         screen.Open();
 
         var board = screen.Subtree().OfType<TileBoardView>().Single();
-        foreach (var tile in Solution(match).Take(moves)) board.Take(board.FieldTiles.First(view => view.Item == tile));
+        for (var move = 0; move < moves; move++) board.Take(FreeTiles().MaxBy(CountInSight)!);
         while (fillsBar && !match.IsOver) board.Take(board.FieldTiles.Last());
         return home;
-    }
 
-    static GameItem[] Solution(MatchGame match)
-    {
-        var tiles = match.Field.AllGameItems.ToArray();
-        return [.. TileSolver.Solve(match.Field.Layout, [.. tiles.Select(tile => tile.ItemType)])!.Select(index => tiles[index])];
+        IEnumerable<TileView> FreeTiles() => board.FieldTiles.Where(tile => !tile.IsCovered);
+
+        int CountInSight(TileView tile) =>
+            match.Bar.Items.Concat(FreeTiles().Select(free => free.Item)).Count(item => item.ItemType == tile.Item.ItemType);
     }
 }

@@ -100,7 +100,6 @@ sealed class MatchLevelEdit : HeaderSheet
 
         protected override void OnPress(Touch touch)
         {
-            if (positions.Count == TileLayout.MaxTiles) return;
             var position = new Vector2(Snap(touch.X, Width), Snap(touch.Y, Height));
             const float Side = TileLayout.TileSize * Zoom;
             Add(new TileView(new GameItem(positions.Count, positions.Count % GameItem.TypeCount))

@@ -1,5 +1,3 @@
-using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
@@ -8,7 +6,7 @@ namespace LanternStreet.Game.Exam.Games;
 public static class ExamGameDifficulty
 {
     /// <summary>Levels of the memory game to clear. The game has no more of them.</summary>
-    public const int MemoryLevels = 2;
+    public const int MemoryLevels = 3;
 
     /// <summary>Sums to judge correctly in a row.</summary>
     public const int Sums = 5;
@@ -21,12 +19,4 @@ public static class ExamGameDifficulty
 
     /// <summary>Chimneys to fly past.</summary>
     public const int Chimneys = 3;
-
-    /// <summary>What the board of the jigsaw shows a player who has this many certificates.</summary>
-    public static JigsawGuide JigsawGuideAfter(int certificates) => certificates switch
-    {
-        0 => JigsawGuide.Picture,
-        1 or 2 => JigsawGuide.Outlines,
-        _ => JigsawGuide.None,
-    };
 }

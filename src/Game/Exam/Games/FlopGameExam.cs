@@ -4,7 +4,7 @@ namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
 /// The memory game as an exam question. The cards are shown for a moment and turned face down; the player then turns
-/// over every card that is not a water balloon. In the second level, two cards change places before that.
+/// over every card that is not a water balloon.
 /// </summary>
 public sealed class FlopGameExam : GamePage
 {
@@ -13,15 +13,12 @@ public sealed class FlopGameExam : GamePage
     const float SpeechSeconds = 6;
     const float CardGap = 20;
     const float SecondsBetweenLevels = .65f;
-    const float SecondsBeforeSwap = .5f;
-    const float SwapSeconds = .9f;
-    const float SwapArc = 75;
 
     static readonly SKRect ClothBounds = new(344, 24, FieldWidth - 24, FieldHeight - 24);
 
     /// <summary>For each level: the number of cards, of water balloons among them, and of rows.</summary>
     static readonly (int Cards, int Bombs, int Rows)[] gameLevel =
-        [(6, 2, 2), (8, 3, 2)];
+        [(4, 1, 2), (6, 1, 2), (9, 2, 3)];
 
     /// <summary>The faces of the cards that are not balloons, in the order of <see cref="Txt.SafeFaceNames"/>.</summary>
     static readonly (string Icon, uint Color)[] SafeFaces =
@@ -97,7 +94,7 @@ public sealed class FlopGameExam : GamePage
         var (count, bombs, rows) = gameLevel[level];
         var order = Enumerable.Range(0, count).ToArray();
         Game.DataManager.Random.Shuffle(order);
-        var columns = (count + rows - 1) / rows;
+        var columns = count / rows;
         LayOut(rows, columns);
 
         Say(Txt.Remember);
@@ -106,43 +103,16 @@ public sealed class FlopGameExam : GamePage
         for (var i = 0; i < count; i++)
         {
             cards.Add(table.AddChild(CreateCard(order[i] < bombs)));
-            // An incomplete last row is centred.
-            var emptyColumns = i / columns == rows - 1 ? rows * columns - count : 0;
-            AnimateDeal(cards[i], i % columns + emptyColumns / 2f, i / columns);
+            AnimateDeal(cards[i], i % columns, i / columns);
             yield return .05f;
         }
         yield return PreviewSeconds;
 
         foreach (var card in cards) card.ToBack();
         yield return Wait.Until(() => cards.TrueForAll(card => card.mCardState == CardState.Back));
-        if (level > 0)
-        {
-            Say(Txt.ChangePlaces);
-            yield return SecondsBeforeSwap;
-            yield return Swap(cards[Array.FindIndex(order, card => card < bombs)], cards[Array.FindIndex(order, card => card >= bombs)]);
-        }
         Say(Txt.TurnOthers);
         bean.Play("hips");
         cardFlipping = false;
-    }
-
-    /// <summary>Moves two cards to each other's place, on opposite arcs so that both can be followed.</summary>
-    Tween Swap(FlopItemExam first, FlopItemExam second)
-    {
-        var from = new SKPoint(first.X, first.Y);
-        var way = new SKPoint(second.X, second.Y) - from;
-        var aside = new SKPoint(way.Y * SwapArc / way.Length, -way.X * SwapArc / way.Length);
-        first.BringToFront();
-        second.BringToFront();
-        Stage.Sound.Play(Sfx.Wing);
-        return table.Animate(SwapSeconds, progress =>
-        {
-            var arc = MathF.Sin(progress * MathF.PI);
-            first.X = from.X + way.X * progress + aside.X * arc;
-            first.Y = from.Y + way.Y * progress + aside.Y * arc;
-            second.X = from.X + way.X * (1 - progress) - aside.X * arc;
-            second.Y = from.Y + way.Y * (1 - progress) - aside.Y * arc;
-        }, Ease.InOutSine);
     }
 
     /// <summary>Sizes the grid of cards and scales it to fit the cloth.</summary>
@@ -168,7 +138,7 @@ public sealed class FlopGameExam : GamePage
         return new FlopItemExam(face, bomb, click);
     }
 
-    static void AnimateDeal(FlopItemExam card, float column, int row)
+    static void AnimateDeal(FlopItemExam card, int column, int row)
     {
         var x = column * (card.Width + CardGap);
         var y = row * (card.Height + CardGap);
@@ -249,7 +219,6 @@ public sealed class FlopGameExam : GamePage
         public const int Goal = 775022;
         public const int Steps = 724101;
         public const int ShowCards = 724403;
-        public const int ChangePlaces = 724405;
         public static readonly TextRange SafeFaceNames = new(67755, 12);
     }
 }

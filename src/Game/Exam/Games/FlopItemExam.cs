@@ -11,7 +11,7 @@ public enum CardState
 public sealed class FlopItemExam : Node
 {
     public const float CardWidth = 132;
-    public const float CardHeight = 186;
+    public const float CardHeight = 160;
     const float FlipSeconds = .3f;
 
     readonly FlipCard card;
@@ -29,6 +29,7 @@ public sealed class FlopItemExam : Node
         Width = CardWidth;
         Height = CardHeight;
         card.Pressed = () => click(this);
+        card.FixedHeight = CardHeight;
         card.Flip(seconds: 0);
         Add(card);
     }

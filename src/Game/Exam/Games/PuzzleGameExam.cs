@@ -4,7 +4,7 @@ using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
-/// A jigsaw of twelve pieces as an exam question. It can be skipped for no points. The board shows less after each certificate.
+/// A jigsaw of twelve pieces as an exam question. It can be skipped for no points.
 /// </summary>
 public sealed class PuzzleGameExam : GamePage
 {
@@ -26,9 +26,8 @@ public sealed class PuzzleGameExam : GamePage
     public override void InitGame()
     {
         var createScene = JigsawScenes.All[Game.DataManager.Random.Next(JigsawScenes.CountInExam)];
-        var guide = ExamGameDifficulty.JigsawGuideAfter(Game.PlayerData.cers.Count);
         Field.Clear();
-        table = Field.AddChild(new JigsawView(Game, createScene, guide) { PieceMoved = CheckWin });
+        table = Field.AddChild(new JigsawView(Game, createScene, showsPicture: true) { PieceMoved = CheckWin });
     }
 
     void CheckWin()

@@ -11,6 +11,7 @@ public sealed class CreateEnginePanel : OfficeSheet
     const float RadarSize = 330;
     const float ListWidth = 560;
     const int NameLength = 16;
+    const float IconSizeInQuestion = 110;
 
     readonly EngineDesign design;
     readonly TextField nameField;
@@ -63,12 +64,14 @@ public sealed class CreateEnginePanel : OfficeSheet
         var options = new Options(IconCount, Gap.Tight) { Changed = index => icon = FirstIcon + index };
         for (var i = 0; i < IconCount; i++)
         {
-            options.Add(new Picture($"studio/ge_{FirstIcon + i}", IconSize, IconSize) { Radius = 0, CropsToFill = false });
+            options.Add(IconPicture(FirstIcon + i, IconSize));
             options[i].TooltipText = Game.StudioText(GameCommonTxt.FirstIconName + i);
         }
         options.SelectedIndex = icon - FirstIcon;
         return options.FixedWidth(IconCount * (IconSize + 36));
     }
+
+    static Picture IconPicture(int icon, float size) => new($"studio/ge_{icon}", size, size) { Radius = 0, CropsToFill = false };
 
     Tabs PartChoice()
     {
@@ -190,12 +193,12 @@ public sealed class CreateEnginePanel : OfficeSheet
                 Name = "engine.create",
                 Kind = isLocked ? ButtonKind.Locked : ButtonKind.Gem,
                 Price = isLocked ? null : $"{EngineDesignRules.Diamonds}",
-                Pressed = Create,
+                Pressed = ConfirmEngine,
             },
         };
     }
 
-    void Create()
+    void ConfirmEngine()
     {
         var name = nameField.Text;
         if (Game.GlobalTip.ShowIfRefused(NamingRules.RefusalOfTitle(name)))
@@ -205,6 +208,22 @@ public sealed class CreateEnginePanel : OfficeSheet
             return;
         }
         if (Game.GlobalTip.ShowIfRefused(Life.EngineDesign.RefusalOfCreating(design))) return;
+        new ConfirmDialog(
+            IconPicture(icon, IconSizeInQuestion), InputLimit.JoinWords(name),
+            string.Format(Game.Text(Txt.Question), design.WorkingDays, StaffRules.HealthCostOfOtherWork),
+            new Chip($"−{design.Cost:N0}", Theme.Price, "coin"),
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.Create))
+            {
+                Name = "engine.confirm",
+                Kind = ButtonKind.Gem,
+                Price = $"{EngineDesignRules.Diamonds}",
+                Pressed = () => Create(name),
+            }).Open(Game);
+    }
+
+    void Create(string name)
+    {
         Life.EngineDesign.Create(name, $"ge_{icon}", design);
         Game.Sound.Play(Sfx.Cash);
         Close();
@@ -213,6 +232,7 @@ public sealed class CreateEnginePanel : OfficeSheet
     static class Txt
     {
         public const int Days = 766149;
+        public const int Question = 766174;
         public const int NamePlaceholder = 766190;
         public const int Effects = 766191;
         public const int TakeAll = 766192;

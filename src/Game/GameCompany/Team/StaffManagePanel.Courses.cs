@@ -10,9 +10,6 @@ public sealed partial class StaffManagePanel
     const float PriceWidth = 205;
     const float PortraitInQuestion = 110;
 
-    /// <summary>The price from which the player is asked first.</summary>
-    const int CostToConfirm = 50_000;
-
     IEnumerable<Element?> FillCourses(GameCompanyStaff staff)
     {
         var courses = Life.Training.CoursesFor(staff).ToList();
@@ -60,14 +57,8 @@ public sealed partial class StaffManagePanel
     Chip? GainChip(int caption, int gain, string icon) =>
         gain == 0 ? null : new Chip($"{Game.StudioText(caption)} {gain:+0;−0}", gain > 0 ? Theme.Good : Theme.Bad, icon);
 
-    /// <summary>Asks before a course that costs much.</summary>
     void ConfirmCourse(GameCompanyStaff staff, StaffCourse course)
     {
-        if (course.Row.trainingCost < CostToConfirm)
-        {
-            StartCourse(staff, course);
-            return;
-        }
         if (Game.GlobalTip.ShowIfRefused(Life.Training.RefusalOfCourse(staff, course))) return;
         new ConfirmDialog(
             new Portrait(Game.PersonOf(staff), PortraitInQuestion), Life.Staff.getStaffName(staff.Id), Life.Training.NameOf(course.Row),
@@ -83,7 +74,6 @@ public sealed partial class StaffManagePanel
 
     void StartCourse(GameCompanyStaff staff, StaffCourse course)
     {
-        if (Game.GlobalTip.ShowIfRefused(Life.Training.RefusalOfCourse(staff, course))) return;
         Life.Training.DevLogic(staff, course);
         showsCourses = false;
         Game.Sound.Play(Sfx.Cash);

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street;
 
 namespace LanternStreet.Game.Life.Home;
 
@@ -29,6 +30,7 @@ sealed class HomeEffectTexts(GameStage game)
             lines.Add(string.Format(warning, calmPressure + SleepRules.PressureForOverspending, calmPressure));
         }
         lines.AddRange(HungryPetWarnings());
+        if (DayPlanText.CureBeforeMonday(game) is { } advice) lines.Add(advice);
         return string.Join('\n', lines);
     }
 

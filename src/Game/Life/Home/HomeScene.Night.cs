@@ -57,7 +57,15 @@ public sealed partial class HomeScene
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
         // In the middle of the room, away from the receipt.
-        playerView.GoTo(room.FreeFloorAt(Bounds), DayPlanText.DayOff(Game) is { } dayOff ? () => ConsiderDayOff(dayOff) : RemarkOnSpending);
+        playerView.GoTo(room.FreeFloorAt(Bounds), RemarkOnDay);
+    }
+
+    /// <summary>Lets the player say what matters most this morning.</summary>
+    void RemarkOnDay()
+    {
+        if (DayPlanText.CureBeforeMonday(Game) is { } advice) playerView.Say(advice);
+        else if (DayPlanText.DayOff(Game) is { } dayOff) ConsiderDayOff(dayOff);
+        else RemarkOnSpending();
     }
 
     /// <summary>Lets the player say what a day off would cost, and what it could be used for. The receipt explains the spending.</summary>

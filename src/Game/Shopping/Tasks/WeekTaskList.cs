@@ -80,6 +80,11 @@ sealed class WeekTaskList : Pressable
     {
         // It fits beside the long-term goal.
         if (DayPlanText.OpenDoors(game, MaxOpenDoors) is { } openDoors) yield return openDoors;
+        if (DayPlanText.CureBeforeMonday(game) is { } advice)
+        {
+            yield return advice;
+            yield break;
+        }
         if (DayPlanText.DayOff(game) is not { } dayOff) yield break;
         yield return dayOff;
         if (!hasDailyTask && DayPlanText.IdeaForDayOff(game) is { } idea) yield return idea;

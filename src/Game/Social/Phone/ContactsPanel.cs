@@ -120,7 +120,7 @@ public sealed class ContactsPanel : HeaderSheet
     void InitBuffData()
     {
         buffs.Clear();
-        foreach (var buff in Life.RelationBuffs.Offered) buffs.Add(new NpcBuffItem(game, buff));
+        foreach (var buff in game.GameData.AllNpcRelationBuffs) buffs.Add(new NpcBuffItem(game, buff));
     }
 
     public static class Txt

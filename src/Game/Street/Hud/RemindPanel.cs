@@ -63,6 +63,7 @@ public sealed class RemindPanel : HeaderSheet
     string TextOf(Remind remind)
     {
         if (remind.type == RemindType.Salaries) return game.DataManager.ShopReports.SalaryWarning;
+        if (remind.type == RemindType.Illness && DayPlanText.CureBeforeMonday(game) is { } advice) return advice;
         var text = game.Text(remind.infoID);
         var homes = game.DataManager.Homes;
         if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);

@@ -140,7 +140,7 @@ static class TaskDeeds
 
     static bool WriteAndHandIn(DataManager life)
     {
-        var hasWritten = life.Manuscripts.RefusalOfHandIn() != null && WritingActions.Write(life, units: 2, TileBot.Brief) != null;
+        var hasWritten = life.Manuscripts.RefusalOfHandIn() != null && WritingActions.Write(life, units: 2, TileBot.Casual) != null;
         var needsEditor = life.Manuscripts.RefusalOfHandIn() == null || life.Manuscripts.RefusalOfCommission() == null;
         return (needsEditor && At(life, PlaceId.Library, () => WritingActions.VisitEditor(life))) || hasWritten;
     }

@@ -12,7 +12,7 @@ static class VenueActions
         && life.PlayerData.energy > Math.Abs(row.energy) + TripRules.RideEnergy
         && TripActions.CanArriveInTime(life, row.serviceType, row.costTime);
 
-    /// <summary>Buys a service. A bot plays the bar's game, and leaves before a bottle would use up the energy.</summary>
+    /// <summary>Buys a service. A bot plays the bar's game until bottles would use up the energy, or lower no stress.</summary>
     public static void Serve(DataManager life, Services row)
     {
         if (row.serviceType != PlaceId.Bar)
@@ -22,7 +22,7 @@ static class VenueActions
         }
         var order = life.Fizz.Order(row);
         var bot = new FizzBot(order.Round, () => life.Fizz.Grab(order));
-        while (order.Round.Phase != FizzPhase.Fallen && life.PlayerData.energy > EnergyForTheWayHome)
+        while (order.Round.Phase != FizzPhase.Fallen && life.PlayerData.energy > EnergyForTheWayHome && order.BottlesWithoutRelief == 0)
         {
             bot.Act();
             order.Round.Step();

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Bench.Lives.Earnings;
 
 /// <summary>One way to earn money, pursued every day for as long as the rules and the energy allow.</summary>
 /// <param name="PlayDay">Plays from the morning on. Returns the hours that the activity took, without rides and waiting.</param>
-/// <param name="Weeks">The length of a measurement. Luck needs a long one, and the tile game is slow to compute.</param>
+/// <param name="Weeks">The length of a measurement. Luck needs a long one.</param>
 sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Weeks = 4)
 {
     const int LongestSessionUnits = 5;
@@ -28,8 +28,8 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         new("stall, blind, at the highest slow price", life => SellAtStall(life, StallBot.Blind, StallRing.HighestSlowPrice), Weeks: 8),
         .. StallBot.All.Select(bot =>
             new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot, StallRing.HighestFastPrice), Weeks: 8)),
-        new("novels, casual", life => Write(life, TileBot.Casual, replays: false), Weeks: 1),
-        new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true), Weeks: 1),
+        new("novels, casual", life => Write(life, TileBot.Casual, replays: false)),
+        new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true)),
         new("bird game, 12 chimneys", life => PlayBirdGame(life, chimneys: 12), Weeks: 1),
         new("colour reflex, average", life => PlayColourReflex(life, new ReflexBot()), Weeks: 8),
         new("colour reflex, quick", life => PlayColourReflex(life, new ReflexBot(.3, .04)), Weeks: 8),

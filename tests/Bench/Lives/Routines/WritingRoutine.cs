@@ -15,6 +15,6 @@ sealed class WritingRoutine : IDailyRoutine
         if (!sim.Chance(sim.Style.Care * (isAsked ? 1 : SessionsADay)) || life.PlayerData.energy <= MinEnergy) return;
 
         if (TripActions.TryGoTo(life, PlaceId.Library)) WritingActions.VisitEditor(life);
-        WritingActions.Write(life, units: 1, TileBot.Brief, watchesClip: () => sim.TryWatchClip(ClipReward.Novel));
+        WritingActions.Write(life, units: 1, TileBot.Casual, watchesClip: () => sim.TryWatchClip(ClipReward.Novel));
     }
 }

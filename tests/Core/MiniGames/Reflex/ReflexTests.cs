@@ -23,27 +23,23 @@ public class ReflexTests
     }
 
     [Fact]
-    public void A_wrong_click_ends_the_run_and_so_does_a_missed_colour_after_the_first_hit()
+    public void A_wrong_click_ends_the_run()
     {
-        var clicked = new ZeroGameManager(new Random(1));
-        while (clicked.currentID != clicked.choosenID) clicked.Step(Step);
-        Assert.True(clicked.Touch());
-        Assert.False(clicked.Touch());
-        Assert.True(clicked.IsOver);
+        var run = RunWith(hits: 1);
+        Assert.False(run.Touch());
+        Assert.True(run.IsOver);
+    }
 
-        var missed = new ZeroGameManager(new Random(1));
-        Turn(missed);
-        Assert.False(missed.IsOver);
-        while (missed.currentID != missed.choosenID) missed.Step(Step);
-        Assert.True(missed.Touch());
-        Turn(missed);
-        Assert.True(missed.IsOver);
-        Assert.Equal(1, missed.CountDown);
-
-        static void Turn(ZeroGameManager run)
-        {
-            for (var second = 0f; second < 2.5f; second += Step) run.Step(Step);
-        }
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_missed_colour_ends_the_run(int hits)
+    {
+        var run = RunWith(hits);
+        while (run.currentID != run.choosenID) run.Step(Step);
+        Assert.False(run.IsOver);
+        while (run.currentID == run.choosenID) run.Step(Step);
+        Assert.Equal((true, hits), (run.IsOver, run.CountDown));
     }
 
     [Fact]
@@ -88,5 +84,16 @@ public class ReflexTests
         foreach (var hits in (int[])[5, 12, 7]) rules.FinishRun(hits);
 
         Assert.Equal(12, rules.Best);
+    }
+
+    static ZeroGameManager RunWith(int hits)
+    {
+        var run = new ZeroGameManager(new Random(1));
+        while (run.CountDown < hits)
+        {
+            while (run.currentID != run.choosenID) run.Step(Step);
+            run.Touch();
+        }
+        return run;
     }
 }

@@ -45,12 +45,12 @@ public class FlopGameTests
 
         desk.PressRetry();
         WaitForPlayerTurn();
-        Assert.Equal(6, Cards.Count());
+        Assert.Equal(4, Cards.Count());
         Assert.Null(desk.Points);
     }
 
     IEnumerable<FlopItemExam> Cards => desk.Page.Subtree().OfType<FlopItemExam>();
 
-    /// <summary>Waits until the cards have been shown, turned face down and moved.</summary>
+    /// <summary>Waits until the cards have been shown and turned face down.</summary>
     void WaitForPlayerTurn() => desk.Stage.WaitUntil(() => ((FlopGameExam)desk.Page).IsPlayersTurn);
 }

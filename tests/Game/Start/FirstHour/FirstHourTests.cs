@@ -11,9 +11,9 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     public void Dispose() => folder.Delete(recursive: true);
 
     [Theory]
-    [InlineData(Language.Simplified, false, 108, 8.75)]
-    [InlineData(Language.English, false, 108, 8.75)]
-    [InlineData(Language.English, true, 170, 10.5)] // three pipe puzzles of half a minute each
+    [InlineData(Language.Simplified, false, 112, 9)]
+    [InlineData(Language.English, false, 112, 9)]
+    [InlineData(Language.English, true, 174, 10.75)] // three pipe puzzles of half a minute each
     public void A_new_player_is_soon_free_on_the_street(Language language, bool goesToUniversity, int maxClicks, double maxMinutes)
     {
         var game = TestGame.Create(slots: new SaveSlots(folder.FullName, new MemorySettings()));

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Bugs;
 /// <summary>Demonstrates the search for bugs: a bot steers the duck on the upper part of the page, in a loop.</summary>
 sealed class BugExampleView : Node
 {
-    const float PageScale = .62f;
+    const float PageScale = .7f;
     const float PageHeight = 1000;
     const float ReactionSeconds = .05f;
     const int FirstShownStep = 3 * BugDodge.StepsPerSecond;

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Bugs;
 /// <summary>Draws a <see cref="BugDodge"/>.</summary>
 sealed class BugPageView : Node
 {
-    public const float PageWidth = 740;
+    public const float PageWidth = 620;
 
     const float PixelsPerUnit = 1.6f;
     const float PaperSpeed = 90;

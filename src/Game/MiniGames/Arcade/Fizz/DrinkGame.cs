@@ -14,6 +14,9 @@ public sealed class DrinkGame : MiniGameScreen
     const float EffectSeconds = 1.5f;
     const float HintSeconds = 5;
 
+    /// <summary>How many bottles before the energy is used up the player is warned.</summary>
+    const int BottlesBeforeCollapse = 5;
+
     readonly string bottlePath;
     readonly FizzSceneView scene;
     readonly Label bottlesLabel = CreateValueLabel();
@@ -154,7 +157,8 @@ public sealed class DrinkGame : MiniGameScreen
         scene.ShowCatch();
         ShowValues();
         bottlesLabel.Pop();
-        if (Order.BottlesWithoutRelief == 1) ShowNoRelief();
+        if (Order.BottlesWithoutRelief == 1) ShowWarning(Txt.NoReliefHint);
+        if (Game.PlayerData.energy <= -Order.Drink.energy * BottlesBeforeCollapse) ShowWarning(Txt.EnergyHint);
         effectChips.Clear();
         foreach (var chip in ChipsOf(effect))
         {
@@ -164,11 +168,11 @@ public sealed class DrinkGame : MiniGameScreen
         }
     }
 
-    /// <summary>Says that further bottles only cost money.</summary>
-    void ShowNoRelief()
+    /// <summary>Shows a hint that stays.</summary>
+    void ShowWarning(int textId)
     {
         StopMotions(nameof(HintSeconds));
-        ShowHint(Txt.NoReliefHint);
+        ShowHint(textId);
     }
 
     void ShowMiss()
@@ -260,6 +264,7 @@ public sealed class DrinkGame : MiniGameScreen
         public const int NoReliefHint = 739601;
         public const int BottlesWithoutRelief = 739602;
         public const int BottleWithoutRelief = 739604;
+        public const int EnergyHint = 739606;
 
         public static readonly int[] Rules = [220010, 220009, 220011];
     }

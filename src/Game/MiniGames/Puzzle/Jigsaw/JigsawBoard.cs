@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
-/// <summary>The slots of the jigsaw. It can show their outlines, and a faint copy of the picture.</summary>
+/// <summary>The slots of the jigsaw with their outlines. It can also show a faint copy of the picture.</summary>
 sealed class JigsawBoard : Node
 {
     const float PictureOpacity = .16f;
@@ -9,8 +9,6 @@ sealed class JigsawBoard : Node
 
     /// <summary>The finished picture, or null if it is not shown.</summary>
     public SKImage? Picture { get; set => SetAndRedraw(ref field, value); }
-
-    public bool ShowsOutlines { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>The slot where the dragged piece would land.</summary>
     public int? HighlightedSlot { get; set => SetAndRedraw(ref field, value); }
@@ -46,7 +44,6 @@ sealed class JigsawBoard : Node
             using var paint = new SKPaint { Color = SKColors.White.Fade(PictureOpacity) };
             canvas.DrawImage(Picture, Bounds, new SKSamplingOptions(SKFilterMode.Linear), paint);
         }
-        if (!ShowsOutlines) return;
         for (var slot = 0; slot < cut.Count; slot++) DrawOutline(canvas, slot, Ink.Stroke(Theme.Shadow.Fade(.16f), 2));
     }
 

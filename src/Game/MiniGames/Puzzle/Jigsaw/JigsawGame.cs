@@ -28,7 +28,7 @@ public sealed class JigsawGame : EventGameScreen
         var createScene = JigsawScenes.All[Game.DataManager.Random.Next(JigsawScenes.All.Count)];
         var left = (Width - JigsawView.FieldWidth * TableScale) / 2;
         var desk = SKRect.Create(-left / TableScale, -TableTop / TableScale, Width / TableScale, Height / TableScale);
-        table = new JigsawView(Game, createScene, JigsawGuide.Outlines, desk)
+        table = new JigsawView(Game, createScene, showsPicture: false, desk)
         {
             X = left,
             Y = TableTop,

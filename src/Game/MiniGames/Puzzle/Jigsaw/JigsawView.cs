@@ -21,7 +21,7 @@ public sealed class JigsawView : Node
     static readonly SKRect LidBounds = new(842, 40, 1214, 584);
 
     readonly GameStage game;
-    readonly JigsawGuide guide;
+    readonly bool showsPicture;
     readonly Node scene;
     readonly JigsawBoard board;
     readonly Node lid = new() { X = LidBounds.Left, Y = LidBounds.Top, Width = LidBounds.Width, Height = LidBounds.Height };
@@ -41,12 +41,12 @@ public sealed class JigsawView : Node
 
     /// <param name="game">The stage.</param>
     /// <param name="createScene">Creates the scene that is cut into pieces.</param>
-    /// <param name="guide">What the empty board shows.</param>
+    /// <param name="showsPicture">Whether the empty board shows a faint copy of the picture.</param>
     /// <param name="desk">The area that the table covers, if it is larger than this node.</param>
-    public JigsawView(GameStage game, Func<GameStage, Node> createScene, JigsawGuide guide, SKRect? desk = null)
+    public JigsawView(GameStage game, Func<GameStage, Node> createScene, bool showsPicture, SKRect? desk = null)
     {
         this.game = game;
-        this.guide = guide;
+        this.showsPicture = showsPicture;
         Width = FieldWidth;
         Height = FieldHeight;
         scene = createScene(game);
@@ -73,8 +73,7 @@ public sealed class JigsawView : Node
     void CreatePieces()
     {
         picture = scene.RenderToImage(scene.Scale * Scale);
-        board.Picture = guide == JigsawGuide.Picture ? picture : null;
-        board.ShowsOutlines = guide != JigsawGuide.None;
+        board.Picture = showsPicture ? picture : null;
         var order = Enumerable.Range(0, cut.Count).ToArray();
         game.DataManager.Random.Shuffle(order);
         for (var index = 0; index < order.Length; index++)
@@ -184,7 +183,6 @@ public sealed class JigsawView : Node
         scene.Visible = true;
         scene.TimeScale = 1;
         board.Picture = null;
-        board.ShowsOutlines = false;
         foreach (var piece in pieces) piece.FadeTo(0, FadeSeconds);
         foreach (var person in scene.Subtree().OfType<PersonView>()) person.Play(game.Random.Next(2) == 0 ? "wave" : "cheer");
         board.Burst(ParticleStyle.Confetti, 90);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Reflex;
 using LanternStreet.Game.MiniGames.Leisure;
@@ -20,8 +21,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     readonly ZeroGameRules rules;
     readonly ReflexRingView ring;
     readonly Element startPrompt;
-    readonly Label firstHitLabel = new("", TextStyle.Lead, SKColors.White);
-    readonly Element firstHitPrompt;
+    readonly Label firstHitLabel = new("", TextStyle.Lead);
     readonly Label bestLabel = new("", TextStyle.Body.Strong, SKColors.White);
     ZeroGameManager run;
     RunState state = RunState.Ready;
@@ -42,18 +42,17 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         ring = Field.AddChild(new ReflexRingView());
         ring.X = (Width - ring.Width) / 2;
         ring.Y = BoardArea.MidY - ring.Height / 2;
-        startPrompt = new Row(Gap.Inner)
+        startPrompt = new Column(Gap.Tight)
         {
-            new Icon("hand", 40, Theme.Text),
-            new Label(game.Text(Txt.ClickToStart), TextStyle.Head),
-        }.WithChildren(CostChips(visits: 1)).WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Inner));
-        firstHitPrompt = new Row { firstHitLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
-        firstHitPrompt.Visible = false;
-        foreach (var prompt in new[] { startPrompt, firstHitPrompt })
-            Field.Add(prompt.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge)));
-        run = new ZeroGameManager(game.DataManager.Random);
-        ring.Show(run);
-        ShowBest();
+            new Row(Gap.Inner)
+            {
+                new Icon("hand", 40, Theme.Text),
+                new Label(game.Text(Txt.ClickToStart), TextStyle.Head),
+            }.WithChildren(CostChips(visits: 1)),
+            firstHitLabel.AlignSelf(Alignment.Center),
+        }.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Inner));
+        Field.Add(startPrompt.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Edge)));
+        PrepareRun();
         AllowsRapidPresses = true;
     }
 
@@ -83,7 +82,6 @@ public sealed class ZeroGamePanel : LeisureGameScreen
             case RunState.Playing when run.Touch():
                 // The notes rise by a scale, so that a long run sounds like one.
                 Game.Sound.Play(Sfx.Hit, pitch: Math.Pow(2, HitSemitones[(run.CountDown - 1) % HitSemitones.Length] / 12.0));
-                firstHitPrompt.Visible = false;
                 ring.ShowHit();
                 ShowGain();
                 ShowBest();
@@ -104,14 +102,23 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         }
     }
 
+    /// <summary>Shows a new run, with its first colour and its costs.</summary>
+    [MemberNotNull(nameof(run))]
+    void PrepareRun()
+    {
+        run = new ZeroGameManager(Life.Random);
+        ring.Show(run);
+        ShowBest();
+        firstHitLabel.Text = string.Format(Game.Text(Txt.FirstHit), NameOf(run.choosenID));
+        startPrompt.Visible = true;
+    }
+
     void Play()
     {
         if (Game.GlobalTip.ShowIfRefused(RefusalOfRun)) return;
         state = RunState.Playing;
         hasPlayed = true;
         startPrompt.Visible = false;
-        firstHitLabel.Text = string.Format(Game.Text(Txt.FirstHit), NameOf(run.choosenID));
-        firstHitPrompt.Visible = true;
         ShowEarnings();
         Game.Sound.Play(Sfx.Start);
         StartSteps(StepsPerSecond, Step);
@@ -132,7 +139,6 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         state = RunState.Over;
         Game.Sound.Play(Sfx.Miss);
         ring.ShowMiss();
-        firstHitPrompt.Visible = false;
 
         // The run counts at once, so that quitting now loses nothing.
         var isRecord = rules.Best > 0 && run.CountDown > rules.Best;
@@ -156,10 +162,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     {
         state = RunState.Ready;
         StartNewVisit();
-        run = new ZeroGameManager(Life.Random);
-        ring.Show(run);
-        ShowBest();
-        startPrompt.Visible = true;
+        PrepareRun();
         Game.GlobalTip.ShowIfRefused(RefusalOfRun);
         if (RefusalOfRun is { IsFinal: true }) Close();
     }

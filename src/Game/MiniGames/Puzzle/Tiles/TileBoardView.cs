@@ -14,12 +14,13 @@ public sealed class TileBoardView : Node
     const float DropSpreadSeconds = .45f;
     const float NextLevelDelay = .5f;
 
-    readonly MatchGame match;
     readonly SKPoint fieldCenter;
     readonly SlotBarView bar = new();
     readonly Node fieldLayer = new();
     readonly Node barLayer = new();
     readonly Dictionary<GameItem, TileView> barTiles = [];
+
+    public MatchGame Match { get; }
 
     /// <summary>Whether the player can take tiles. An example that plays itself turns it off, and is silent too.</summary>
     public bool IsInteractive { get; init; } = true;
@@ -34,7 +35,7 @@ public sealed class TileBoardView : Node
     /// <param name="fieldCenterY">The distance from the top to the middle of the field.</param>
     public TileBoardView(MatchGame match, float height, float fieldCenterY)
     {
-        this.match = match;
+        Match = match;
         Width = bar.Width;
         Height = height;
         fieldCenter = new SKPoint(Width / 2, fieldCenterY);
@@ -47,8 +48,8 @@ public sealed class TileBoardView : Node
     /// <summary>Moves a tile into the bar, or shakes it if it is covered.</summary>
     public void Take(TileView tile)
     {
-        if (match.IsOver) return;
-        if (match.Take(tile.Item) is not { } move)
+        if (Match.IsOver) return;
+        if (Match.Take(tile.Item) is not { } move)
         {
             tile.Shake(6, .3f);
             PlaySound(Sfx.Miss);
@@ -66,7 +67,7 @@ public sealed class TileBoardView : Node
         if (move.ClearedLevel) After(NextLevelDelay, LayTiles);
         else UpdateCovers();
         if (hadFocus) FocusNearestTo(tile);
-        if (match.IsOver) After(FlightSeconds, () => bar.Shake());
+        if (Match.IsOver) After(FlightSeconds, () => bar.Shake());
         Moved?.Invoke(move);
     }
 
@@ -76,8 +77,8 @@ public sealed class TileBoardView : Node
     void LayTiles()
     {
         const float Scale = TileView.Size / TileLayout.TileSize;
-        var layout = match.Field.Layout;
-        foreach (var item in match.Field.AllGameItems)
+        var layout = Match.Field.Layout;
+        foreach (var item in Match.Field.AllGameItems)
         {
             var position = layout.Positions[item.Index] * Scale;
             var center = fieldCenter + new SKPoint(position.X, position.Y);
@@ -88,7 +89,7 @@ public sealed class TileBoardView : Node
                 Touchable = IsInteractive,
                 Pressed = Take,
             });
-            tile.MoveCenterTo(center, DropSeconds).Delay(DropSpreadSeconds * item.Index / layout.Count).Named(nameof(Slide));
+            tile.MoveCenterTo(center, DropSeconds).Delay(DropSpreadSeconds * item.Index / layout.Positions.Count).Named(nameof(Slide));
         }
         UpdateCovers();
         After(DropSeconds, () => PlaySound(Sfx.Drop));
@@ -96,7 +97,7 @@ public sealed class TileBoardView : Node
 
     void UpdateCovers()
     {
-        foreach (var tile in FieldTiles) tile.IsCovered = !match.Field.IsFree(tile.Item);
+        foreach (var tile in FieldTiles) tile.IsCovered = !Match.Field.IsFree(tile.Item);
     }
 
     void FocusNearestTo(TileView taken)
@@ -107,8 +108,8 @@ public sealed class TileBoardView : Node
 
     void ArrangeBar(float delay)
     {
-        bar.TileCount = match.Bar.Items.Count;
-        foreach (var (slot, item) in match.Bar.Items.Index()) Slide(barTiles[item], slot).Delay(delay);
+        bar.TileCount = Match.Bar.Items.Count;
+        foreach (var (slot, item) in Match.Bar.Items.Index()) Slide(barTiles[item], slot).Delay(delay);
     }
 
     /// <summary>Lines the three tiles up in the bar, then lets them burst.</summary>
