@@ -77,9 +77,6 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders of the last working day, in percent of its visitors.</summary>
     public double LastOrderRate => Shop.DailyVisitors == 0 ? 0 : 100d * Shop.DailyOrders / Shop.DailyVisitors;
 
-    /// <summary>How many kinds of goods the customers want to find in stock this week.</summary>
-    public int ExpectedKindsOfGoods => ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
-
     /// <summary>The new orders that a day could bring at the lowest prices, and what the owner can add to them.</summary>
     public ShopRecordDay RecordDay
     {
@@ -362,7 +359,8 @@ public sealed class ShopDayRules(DataManager life)
 
     void ComplainAboutShop()
     {
+        var expectedKinds = ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
         if (life.ShopStock.GetAllGoodsOrders() > PatientOrders) life.ShopComplaints.AddBurst(ComplaintKind.Waiting);
-        if (life.ShopStock.GetTypeNumByGoodsAmount() < ExpectedKindsOfGoods) life.ShopComplaints.complainsLogic(ComplaintKind.Range);
+        if (life.ShopStock.GetTypeNumByGoodsAmount() < expectedKinds) life.ShopComplaints.complainsLogic(ComplaintKind.Range);
     }
 }
