@@ -22,8 +22,8 @@ sealed class EventPace(DataManager life)
 
     int Now => life.Today * DataManager.HoursPerDay + Player.hour;
 
-    /// <summary>Whether an event that can wait may begin now. The first day brings enough that is new.</summary>
-    public bool HasRoom => Now - Player.lastEventHour >= HoursBetween && !life.FirstEvening.IsTonight && !IsWeekFull;
+    /// <summary>Whether an event that can wait may begin now.</summary>
+    public bool HasRoom => Now - Player.lastEventHour >= HoursBetween && !IsWeekFull;
 
     bool IsWeekFull
     {

@@ -102,11 +102,13 @@ public class StoryEventController(DataManager life) : EventSource(life)
             && (isLaterToday ? IsLaterToday(trigger) : FitsPlace(trigger)) && FitsDay(trigger) && FitsPlayer(trigger));
     }
 
-    /// <summary>The story that has waited for a way on which nothing else happens, or null.</summary>
-    EventControl? FindWaiting() =>
-        Life.EventPace.HasRoom && !Life.CompanyEvents.HasUrgentEvent && !FindDue(canWait: false, isLaterToday: true).Any()
-            ? FindDue(canWait: true).MaxBy(trigger => trigger.year)
-            : null;
+    /// <summary>The story that has waited for a day on which nothing else happens, or null. The first one is new enough without.</summary>
+    EventControl? FindWaiting()
+    {
+        var isDayTaken = Life.FirstEvening.IsTonight || !Life.EventPace.HasRoom || Life.CompanyEvents.HasUrgentEvent
+            || FindDue(canWait: false, isLaterToday: true).Any();
+        return isDayTaken ? null : FindDue(canWait: true).MaxBy(trigger => trigger.year);
+    }
 
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
 
