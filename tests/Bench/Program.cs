@@ -67,7 +67,7 @@ switch (args)
             Bench --earnings: only what each way of earning brings
             Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --shops: the same, only with an online shop
-            Bench --stories: how many new stories each week brings to players without a company
+            Bench --stories: how many stories each week brings to players, and to owners of companies
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
             Bench --write-levels GAME: writes the generated levels of ball, boxes, match3, oneline, pattern, polygon or sudoku
             """);

@@ -72,7 +72,7 @@ public sealed record EventControl
 
     [Range(0, 10)] public int joblevel;
     [Row<Contact>] public int clickNpc; // 0: begins without a click on a person
-    [OneOf(0, 1, 2)] public int canWait; // 1: not on a day that already had an event; 2: not in a half of the day that had one
+    [OneOf(0, 1)] public int canWait; // 1: waits until EventPace has room
     [Required, Row<StoryEvent>] public int eventHeadID; // its first step
 }
 

@@ -45,7 +45,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         foreach (var rule in Life.CompanyEventQueue.WaitingRulesIn(Life.senceNow.id))
         {
             if (rule.del != 1 && !isArrival) continue;
-            if (rule.canWait == 1 && Life.Events.HasBegunToday) continue;
+            if (rule.canWait == 1 && !Life.EventPace.HasRoom) continue;
             if (IsFromLandlady(rule.id) && Player.hasHome) continue;
             if (Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 

@@ -7,8 +7,6 @@ namespace LanternStreet.Core.Events;
 /// </summary>
 public sealed class EventPlayer(DataManager life)
 {
-    const int FirstHourOfAfternoon = 13;
-
     PlayerData Player => life.PlayerData;
 
     public bool IsPlaying => Player.runningEvent != null;
@@ -28,12 +26,6 @@ public sealed class EventPlayer(DataManager life)
             }
         }
     }
-
-    /// <summary>Whether a story has begun today. Those that can wait then wait until tomorrow.</summary>
-    internal bool HasBegunToday => Player.lastEventDate == life.gameDate;
-
-    /// <summary>Whether a story has begun this morning or, in the afternoon, since one o'clock.</summary>
-    internal bool HasBegunThisHalfDay => HasBegunToday && IsAfternoon(Player.lastEventHour) == IsAfternoon(Player.hour);
 
     /// <summary>Whether an effect of an event is being applied, so that its position has not moved yet.</summary>
     internal bool IsBetweenLines { get; private set; }
@@ -59,11 +51,7 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Start(EventStart start)
     {
         if (IsPlaying) return new EventReport();
-        if (IsStoryOfDay(start))
-        {
-            Player.lastEventDate = life.gameDate;
-            Player.lastEventHour = Player.hour;
-        }
+        if (CountsAsEvent(start)) life.EventPace.Note(start);
         Player.runningEvent = new RunningEvent { kind = start.Kind, triggerId = start.TriggerId, stepId = start.StepId };
         return Apply((run, _) =>
         {
@@ -122,12 +110,11 @@ public sealed class EventPlayer(DataManager life)
     /// <summary>Goes on with the result of the step's game.</summary>
     public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
 
-    static bool IsAfternoon(int hour) => hour >= FirstHourOfAfternoon;
-
     /// <summary>
-    /// Whether an event is the day's story. The orders and calls of a company are not: its screens start them, and no trigger does.
+    /// Whether others make room for an event. They don't for the orders and calls of a company: its screens start them, and no trigger
+    /// does.
     /// </summary>
-    static bool IsStoryOfDay(EventStart start) => start switch
+    static bool CountsAsEvent(EventStart start) => start switch
     {
         { Kind: EventKind.Staff } => false,
         { Kind: EventKind.Company, TriggerId: 0 } => false,

@@ -10,10 +10,6 @@ public class StoryEventController(DataManager life) : EventSource(life)
     internal const int ShowsPicture = 2;
     internal const int LoadsScene = 3;
 
-    // Values of EventControl.canWait.
-    const int UntilTomorrow = 1;
-    const int UntilNextHalfDay = 2;
-
     /// <summary>The names under which the statistics record the first steps of some stories.</summary>
     static readonly Dictionary<int, string> Milestones = new()
     {
@@ -33,12 +29,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
         .Select(trigger => (trigger.clickNpc, StartOf(trigger)));
 
     /// <summary>
-    /// The story that is due now, or null. Those that can wait until tomorrow come last. Without a phone, a call holds up the stories
-    /// after it.
+    /// The story that is due now, or null. Those that can wait come last, and of them first those that no later year brings. Without a
+    /// phone, a call holds up the stories after it.
     /// </summary>
     public EventStart? checkTrigger()
     {
-        if ((FindDue(canWaitUntilTomorrow: false) ?? FindDue(canWaitUntilTomorrow: true)) is not { } due) return null;
+        if ((FindDue(canWait: false).FirstOrDefault() ?? FindWaiting()) is not { } due) return null;
         var isCall = Tables.AllStoryEvents.Find(due.eventHeadID) is { mode: (int)StepMode.Phone };
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
@@ -95,14 +91,23 @@ public class StoryEventController(DataManager life) : EventSource(life)
         else report.Gifts.Add(new EventGift(text, icon) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
-    EventControl? FindDue(bool canWaitUntilTomorrow)
+    IEnumerable<EventControl> FindDue(bool canWait, bool isLaterToday = false)
     {
         // Years pass almost twice as fast if this is not asked for each story.
         var isMarried = Player.npcs.Exists(npc => npc.gfState == RomanceState.Married);
-        return Player.triggerEventList.Find(trigger =>
-            trigger.canWait == UntilTomorrow == canWaitUntilTomorrow
+        return Player.triggerEventList.Where(trigger =>
+            trigger.canWait == 1 == canWait
             && (isMarried || trigger.triggerType is not (StoryTrigger.Married or StoryTrigger.SecondLove))
-            && !WaitsForClick(trigger) && Fits(trigger));
+            && !WaitsForClick(trigger)
+            && (isLaterToday ? IsLaterToday(trigger) : FitsPlace(trigger)) && FitsDay(trigger) && FitsPlayer(trigger));
+    }
+
+    /// <summary>The story that has waited for a day on which nothing else happens, or null. The first one is new enough without.</summary>
+    EventControl? FindWaiting()
+    {
+        var isDayTaken = Life.FirstEvening.IsTonight || !Life.EventPace.HasRoom || Life.CompanyEvents.HasUrgentEvent
+            || FindDue(canWait: false, isLaterToday: true).Any();
+        return isDayTaken ? null : FindDue(canWait: true).MaxBy(trigger => trigger.year);
     }
 
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
@@ -110,16 +115,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
     static bool WaitsForClick(EventControl trigger) =>
         trigger.clickNpc != 0 && trigger.triggerType is StoryTrigger.AfterStep or StoryTrigger.WeekTask;
 
-    // The last test takes the longest.
-    bool Fits(EventControl trigger) => FitsMoment(trigger) && FitsPlayer(trigger) && !MustWait(trigger);
-
-    /// <summary>Whether another event of the day comes first. Nobody is stopped twice on the way to work or home.</summary>
-    bool MustWait(EventControl trigger) => trigger.canWait switch
-    {
-        UntilTomorrow => Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent,
-        UntilNextHalfDay => Life.Events.HasBegunThisHalfDay,
-        _ => false,
-    };
+    bool Fits(EventControl trigger) => FitsPlace(trigger) && FitsDay(trigger) && FitsPlayer(trigger);
 
     bool FitsPlayer(EventControl trigger) => trigger.triggerType switch
     {
@@ -134,14 +130,18 @@ public class StoryEventController(DataManager life) : EventSource(life)
         _ => false,
     };
 
-    bool FitsMoment(EventControl trigger) =>
-        trigger.senceID.Contains(Life.senceNow.id)
-        && Player.mode is Mode.富人 or Mode.平民
+    /// <summary>Whether a story can begin in the current scene at this hour.</summary>
+    bool FitsPlace(EventControl trigger) => trigger.senceID.Contains(Life.senceNow.id)
+        && (trigger.time is not [not 0 and var firstHour, var lastHour] || (Player.hour >= firstHour && Player.hour <= lastHour));
+
+    bool IsLaterToday(EventControl trigger) => trigger.time is [var firstHour, _] && firstHour > Player.hour;
+
+    bool FitsDay(EventControl trigger) =>
+        Player.mode is Mode.富人 or Mode.平民
         && (trigger.playerMode == 0 || trigger.playerMode == (int)Player.mode)
         && (trigger.year == 0 || trigger.year == Player.year)
         && (trigger.month == 0 || trigger.month == Player.month)
-        && (trigger.days is [] or [0, ..] || trigger.days.Contains(Player.day))
-        && (trigger.time is not [not 0 and var firstHour, var lastHour] || (Player.hour >= firstHour && Player.hour <= lastHour));
+        && (trigger.days is [] or [0, ..] || trigger.days.Contains(Player.day));
 
     bool HasHeartsFor(EventControl trigger) =>
         Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc) && npc.Level >= trigger.para2;

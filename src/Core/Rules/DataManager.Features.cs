@@ -59,6 +59,7 @@ public sealed partial class DataManager
 
     // Events
     public BaseEventController CompanyEvents => field ??= new(this);
+    internal EventPace EventPace => field ??= new(this);
     public EventPlayer Events => field ??= new(this);
     public MainEventController MainEvents => field ??= new(this);
     public StaffTalkController StaffTalkEvents => field ??= new(this);

@@ -17,8 +17,8 @@ public partial class PlayerData
     public List<EventControl> triggerEventList = []; // stories still to come
     public RunningEvent? runningEvent;
     public List<int> heardLines = []; // greetings, refusals and the like that take turns, the latest last
-    public int lastEventDate; // the DataManager.gameDate of the last story
-    [Range(0, DataManager.HoursPerDay - 1)] public int lastEventHour; // and its hour
+    public int lastEventHour; // when the last event began, in hours since the year 0
+    public List<int> eventHours = []; // the same for the events of the last week that don't come again and again
     public int getEnvelopeAmount; // the money that a line of a storyline hands over
 
     public List<int> waitingBaseEvents = []; // company events waiting to be shown

@@ -70,7 +70,7 @@ sealed class Dock : Row
             Name = "hud.tasks",
             GetCount = CountFinishedTasks,
             BlinksWithBadge = true,
-            Pressed = () => ShowWeekTaskPanel(game),
+            Pressed = () => new WeekTaskPanel(game).Open(game),
         });
         backpack = AddChild(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), Txt.Backpack)
         {
@@ -117,11 +117,6 @@ sealed class Dock : Row
         },
     ];
 
-    public static void ShowWeekTaskPanel(GameStage game)
-    {
-        if (!game.Events.StartIfDue()) new WeekTaskPanel(game).Open(game);
-    }
-
     /// <summary>Only as wide as it needs to be, although the ways grow into what is left of <see cref="FullWidth"/>.</summary>
     protected override SKSize MeasureChildren(Element[] elements, float width) => base.MeasureChildren(elements, float.PositiveInfinity);
 
@@ -163,7 +158,7 @@ sealed class Dock : Row
 
     void ShowWritingPanel()
     {
-        if (!game.Events.StartIfDue()) writingPanel.InitPanel(game);
+        if (!game.Events.StartIfDue(resume: ShowWritingPanel)) writingPanel.InitPanel(game);
     }
 
     void ShowInvestDot() => investments.Blinks = true;

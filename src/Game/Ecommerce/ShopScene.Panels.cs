@@ -54,13 +54,13 @@ public sealed partial class ShopScene
 
     void OpenUnlessEventIsDue(Func<Sheet> create)
     {
-        if (!Game.Events.StartIfDue()) OpenPanel(create());
+        if (!StartEventIfDue(resume: () => OpenUnlessEventIsDue(create))) OpenPanel(create());
     }
 
     /// <summary>Opens a panel, unless an event is due, or the one for hiring while the office waits for people.</summary>
     void OpenOperation(Func<Sheet> create)
     {
-        if (Game.Events.StartIfDue()) return;
+        if (StartEventIfDue(resume: () => OpenOperation(create))) return;
         if (Life.ShopStaff.MustHire) ShowWhomToHire();
         else OpenPanel(create());
     }
@@ -78,7 +78,7 @@ public sealed partial class ShopScene
     /// <summary>Opens the game with the week's parcels.</summary>
     void OpenParcels()
     {
-        if (Game.Events.StartIfDue()) return;
+        if (StartEventIfDue(resume: OpenParcels)) return;
         if (!Game.GlobalTip.ShowIfRefused(Life.Blocks.RefusalOfGame())) new BlockGamePanel(Game) { Paid = Refresh }.Open();
     }
 

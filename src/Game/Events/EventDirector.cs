@@ -10,12 +10,23 @@ public sealed class EventDirector(GameStage game) : IEvents
     readonly object actionKey = new();
     readonly object arrivalKey = new();
 
+    /// <summary>What the player was about to do when the last event began.</summary>
+    Action? interruptedAction;
+
     EventPlayer Events => game.DataManager.Events;
 
     public bool StartIfDue(Action? resume = null)
     {
         if (!Events.IsPlaying && Events.FindDue() == null) return false;
-        game.Interruptions.EnqueueUrgent(actionKey, () => Open(Events.FindDue(), ended: () => ResumeAction(resume)));
+        interruptedAction = resume;
+        game.Interruptions.EnqueueUrgent(actionKey, () =>
+        {
+            var screen = Open(Events.FindDue(), ResumeAction);
+
+            // Another event has come first, and this one is no longer due.
+            if (screen == null) ResumeAction();
+            return screen;
+        });
         return true;
     }
 
@@ -24,11 +35,15 @@ public sealed class EventDirector(GameStage game) : IEvents
 
     public void OnArrival() => EnqueueDue(played: []);
 
-    /// <summary>Takes up an action when nothing else interrupts the player, such as a black-out that the event has caused.</summary>
-    void ResumeAction(Action? action)
+    /// <summary>
+    /// Takes up the player's action after a black-out that the event may have caused, but before anything suggests another one, such as the
+    /// way home.
+    /// </summary>
+    void ResumeAction()
     {
-        if (action == null) return;
-        game.Interruptions.Enqueue(action, () =>
+        if (interruptedAction is not { } action) return;
+        interruptedAction = null;
+        game.Interruptions.EnqueueFirst(action, () =>
         {
             action();
             return null;

@@ -29,9 +29,6 @@ public sealed class EventScreen : Node
     CompanyNameInput? nameInput;
     Motion? fastForward;
 
-    /// <summary>Whether the current line came while fast-forwarding, and the player has not gone on from it.</summary>
-    bool isLineUnread;
-
     /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
     bool isBusy = true;
 
@@ -73,14 +70,13 @@ public sealed class EventScreen : Node
     {
         if (key.Key != Key.Escape) return false;
         var hasLinesLeft = Events.CurrentPage is { Prompt: null };
-        if (!hasLinesLeft) isLineUnread = false;
         if (!key.Repeated && hasLinesLeft && !IsFastForwarding) game.GlobalTip.ConfirmSkip(FastForward);
         return true;
     }
 
     /// <summary>
-    /// Shows the lines up to the next decision, the next gift or the end in quick succession, but long enough to follow them. The last
-    /// of them stays until the player goes on. Further presses change nothing: a player who clicks several times wants to get on.
+    /// Shows the lines up to the next decision or the end in quick succession, but long enough to follow them. Further presses change
+    /// nothing: a player who clicks several times wants to get on.
     /// </summary>
     void FastForward()
     {
@@ -118,12 +114,6 @@ public sealed class EventScreen : Node
 
     IEnumerable<Wait> Present(EventReport report, bool beginsVisit)
     {
-        // A gift covers the line that it comes with, and the end takes it away.
-        if (isLineUnread && (report.Gifts.Count > 0 || Events.CurrentPage == null))
-        {
-            fastForwardButton.Visible = false;
-            yield return Wait.Until(() => !isLineUnread);
-        }
         EventNotices.Show(game, report);
         // The line has been read, and the gift's caption stands in its place.
         if (report.Gifts.Count > 0 && presenter?.Conversation is FullScreenTalk talk) talk.ShowsLine = false;
@@ -203,8 +193,7 @@ public sealed class EventScreen : Node
         var talk = presenter.Conversation as FullScreenTalk;
         talk?.ShowsLine = true;
         presenter.Show(page, showsPeople: !fillsScreen);
-        isLineUnread = IsFastForwarding && page.Prompt == null;
-        if (isLineUnread) talk?.FinishLine();
+        if (IsFastForwarding && page.Prompt == null) talk?.FinishLine();
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;
@@ -233,7 +222,6 @@ public sealed class EventScreen : Node
     /// <summary>Goes on from a line, to the next one or to the step's game.</summary>
     void ClickDia()
     {
-        isLineUnread = false;
         if (isBusy) return;
         switch (Events.CurrentPage?.Prompt)
         {

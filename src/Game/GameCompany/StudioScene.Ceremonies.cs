@@ -14,7 +14,7 @@ public sealed partial class StudioScene
             Game.GlobalTip.showTips(Game.Text(StudioAccountRules.NotEnoughFunds), RefusalSeconds);
             return;
         }
-        if (Game.Events.StartIfDue()) return;
+        if (StartEventIfDue(resume: ShowReport)) return;
         CreateReport(Game).Open(Game);
     }
 

@@ -24,19 +24,25 @@ public sealed class InterruptionQueue(GameStage game) : Node
         if (!Contains(key)) waiting.Add(new Interruption(key, open, game.DataManager.LifeKey, IsUrgent: false));
     }
 
+    /// <summary>Like <see cref="Enqueue"/>, but goes before those that are waiting already.</summary>
+    public void EnqueueFirst(object key, Func<Node?> open) => Insert(key, open, isUrgent: false);
+
     /// <summary>
     /// Adds an interruption that goes before those of <see cref="Enqueue"/> and opens above any panel. It only waits for the one
     /// that is shown. Ignored if the queue contains its key.
     /// </summary>
-    public void EnqueueUrgent(object key, Func<Node?> open)
-    {
-        if (Contains(key)) return;
-        var position = waiting.Count(interruption => interruption.IsUrgent);
-        waiting.Insert(position, new Interruption(key, open, game.DataManager.LifeKey, IsUrgent: true));
-    }
+    public void EnqueueUrgent(object key, Func<Node?> open) => Insert(key, open, isUrgent: true);
 
     /// <summary>Drops the interruptions that are waiting.</summary>
     public void DropWaiting() => waiting.Clear();
+
+    /// <summary>Adds an interruption after the urgent ones.</summary>
+    void Insert(object key, Func<Node?> open, bool isUrgent)
+    {
+        if (Contains(key)) return;
+        var position = waiting.Count(interruption => interruption.IsUrgent);
+        waiting.Insert(position, new Interruption(key, open, game.DataManager.LifeKey, isUrgent));
+    }
 
     protected override void Update(float seconds)
     {

@@ -37,8 +37,8 @@ sealed class LifeStatistics
     /// <summary>What each source has brought in each year, counted from 1. What it has cost is taken off.</summary>
     public Dictionary<(int Year, string Source), Belongings> Gains { get; } = [];
 
-    /// <summary>The stories and weekly visits that the player has seen, with the date, both counted from 0 in the first year.</summary>
-    public List<(int Week, int Day, EventStart Story)> Stories { get; } = [];
+    /// <summary>The stories and weekly visits that the player has seen. Weeks are counted from 0 in the first year, days from 0 in the life.</summary>
+    public List<(int Week, int Day, int Hour, EventStart Story)> Stories { get; } = [];
 
     /// <summary>All attributes and the free points together.</summary>
     public static int PointsOf(PlayerData player) => player.point + Attributes.Kinds.Sum(kind => player.Attributes[kind]);
@@ -80,7 +80,7 @@ sealed class LifeStatistics
     {
         var player = life.PlayerData;
         var week = ((player.year - DataManager.FirstYear) * 4 + player.month - 1) * 4 + life.weeksOfMonth() - 1;
-        if (story.Kind is EventKind.Main or EventKind.Story) Stories.Add((week, Days, story));
+        if (story.Kind is EventKind.Main or EventKind.Story) Stories.Add((week, Days, player.hour, story));
     }
 
     public void RecordDay(DataManager life)

@@ -81,8 +81,10 @@ public class CompanyEventPlayTests
         Assert.Equal([BaseEventId.FirstAssistantJoins], life.PlayDue());
         Assert.Equal(1, life.PlayerData.gameCompanyBase.AssistantStatus);
 
-        // One event a day is enough, unless it is urgent.
+        // The next day stays free of events that can wait.
         life.AddProp2(GoodsId.BrickPhone, 1);
+        Assert.Null(life.Events.FindDue());
+        life.NextMorning();
         Assert.Null(life.Events.FindDue());
         life.NextMorning();
         Assert.Equal([Call], life.PlayDue());

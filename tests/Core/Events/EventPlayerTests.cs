@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Core.Events;
 
 public class EventPlayerTests
 {
-    /// <summary>The head of a story that waits if another event has begun that day.</summary>
+    /// <summary>The head of a story that can wait.</summary>
     const int PennysExtraCoin = 69221;
 
     const string Lines = """
@@ -75,7 +75,7 @@ public class EventPlayerTests
     }
 
     [Fact]
-    public void A_story_that_can_wait_lets_the_landlady_come_first_and_waits_until_tomorrow()
+    public void A_story_that_can_wait_lets_the_landlady_come_first_and_leaves_the_next_ways_free()
     {
         var life = EventLife.Create();
         life.GoTo(PlaceId.Street);
@@ -88,7 +88,7 @@ public class EventPlayerTests
         life.Events.PlayToEnd();
         Assert.Null(life.Events.FindDue());
 
-        life.PlayerData.day++;
+        life.PlayerData.day += 2;
         Assert.Equal(PennysExtraCoin, life.Events.FindDue()?.StepId);
     }
 

@@ -54,6 +54,7 @@ public class NewStoryTests
         {
             life.NextMorning();
             if (life.PlayerData.day != 1) continue;
+            life.GoTo(PlaceId.Street);
             PlayDue();
             life.PlayerData.hour = 18; // the stools of the first summer are carried out in the evening
             PlayDue();
@@ -76,53 +77,32 @@ public class NewStoryTests
     [InlineData(8, 18)]
     [InlineData(11, 20)]
     [InlineData(11, 23)]
-    public void Each_day_of_the_first_two_weeks_brings_a_story_whatever_the_shift_and_nobody_is_stopped_twice_on_a_later_way(
-        int hourToWork, int hourFromWork)
+    public void Whatever_the_shift_stories_that_can_wait_come_alone_and_leave_ways_free(int hourToWork, int hourFromWork)
     {
-        const int secondDay = 10;
-        const int firstCalmDay = 21;
-        const int lastDay = 56;
-        const int dayOfFestivals = 20;
+        const int days = 49;
         var life = EventLife.Create();
-        var wrongDays = new List<string>();
-        for (var day = secondDay; day <= lastDay; day++)
+        var ways = new List<List<EventStart>>();
+        for (var day = 0; day < days; day++)
         {
             life.NextMorning();
-            EventStart[] toWork = [.. PlayDue(), .. PlayInStreet(hourToWork)];
-            var fromWork = PlayInStreet(hourFromWork);
-            var isWrong = day < firstCalmDay
-                ? toWork.Length + fromWork.Count == 0 && life.PlayerData.week <= 5
-                : (IsStoppedTwice(toWork) || IsStoppedTwice(fromWork)) && life.PlayerData.day != dayOfFestivals;
-            if (isWrong) wrongDays.Add($"day {day}: {string.Join(", ", toWork.Concat(fromWork).Select(story => story.StepId))}");
+            ways.Add([.. PlayDue(life), .. PlayInStreet(hourToWork)]);
+            ways.Add(PlayInStreet(hourFromWork));
             life.GoTo(PlaceId.Home);
         }
-        Assert.Empty(wrongDays);
 
-        static bool IsStoppedTwice(IEnumerable<EventStart> told) => told.Count(story => !IsAskedFor(story)) > 1;
-
-        static bool IsAskedFor(EventStart story) => story.Kind == EventKind.Story
-            && EventLife.Tables.AllEventControls.Find(story.TriggerId)?.triggerType == StoryTrigger.WeekTask;
+        var waysOfStories = Enumerable.Range(2, ways.Count - 2).Where(way => ways[way].Exists(CanWait)).ToList();
+        Assert.NotEmpty(waysOfStories);
+        Assert.All(waysOfStories, way => Assert.Equal((1, 0, 0), (ways[way].Count, ways[way - 1].Count, ways[way - 2].Count)));
 
         List<EventStart> PlayInStreet(int hour)
         {
             life.GoTo(PlaceId.Street);
             life.PlayerData.hour = hour;
-            return PlayDue();
+            return PlayDue(life);
         }
 
-        List<EventStart> PlayDue() => NewStoryTests.PlayDue(life);
-    }
-
-    [Fact]
-    public void Missed_evening_stories_come_one_an_evening()
-    {
-        var life = EventLife.Create();
-        life.PlayerData.SetDate(month: 1, day: 18, hour: 18);
-        life.GoTo(PlaceId.Street);
-        var first = Assert.Single(PlayDue(life));
-        life.ChangeDate(0, 0, 1, 0, 0);
-        var second = Assert.Single(PlayDue(life));
-        Assert.NotEqual(first.StepId, second.StepId);
+        static bool CanWait(EventStart story) =>
+            story.Kind == EventKind.Story && EventLife.Tables.AllEventControls.Find(story.TriggerId) is { canWait: 1 };
     }
 
     static List<EventStart> PlayDue(DataManager life)

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Core.Events;
 
 public class WeddingStoryTests
 {
-    const int DaysOfTalk = 14;
+    const int DaysOfTalk = 42;
 
     public static TheoryData<int> Spouses => [.. EventLife.Tables.AllCourtships.Select(row => row.id)];
 
@@ -31,12 +31,14 @@ public class WeddingStoryTests
             life.NextMorning();
         }
         Assert.True(daysWithTalk >= 7, $"The town has spoken of the wedding on {daysWithTalk} days.");
+        Assert.Empty(TellAt(PlaceId.Street));
 
         var lover = spouseId == ContactId.CafeOwner ? ContactId.Librarian : ContactId.CafeOwner;
         Court(lover);
         Assert.Equal(lover, life.Romance.RivalOf(life.GetNpcById(spouseId)!)?.id);
         Assert.Equal(spouseId, life.Romance.RivalOf(life.GetNpcById(lover)!)?.id);
         Assert.Equal(spouseId, Assert.Single(TellAt(PlaceId.Home)).para1);
+        life.NextMorning();
         life.NextMorning();
         Assert.Single(TellAt(PlaceId.Street));
         Assert.DoesNotContain(life.PlayerData.triggerEventList, row => row.para1 == spouseId);

@@ -282,6 +282,7 @@ public class WorkplaceTests
     {
         Employ(LowestBarJob);
         (game.PlayerData.month, game.PlayerData.hour) = (2, 16); // the first evening leads to the shop
+        game.PlayerData.triggerEventList.Clear(); // no story comes first
         game.LoadScene(SceneName.Map);
         new WorkplacePanel(game).Open();
         game.Advance(1);

@@ -50,7 +50,6 @@ public class EventScreenTests
     [InlineData("home.books")]
     [InlineData("home.writing")]
     [InlineData("hud.news")]
-    [InlineData("hud.tasks")]
     [InlineData("hud.writing")]
     public void A_due_visit_comes_before_an_action_at_home(string control)
     {
@@ -191,18 +190,16 @@ public class EventScreenTests
     }
 
     [Fact]
-    public void Fast_forward_keeps_the_line_before_a_gift_until_the_player_goes_on()
+    public void Fast_forward_leads_through_a_gift_to_the_end()
     {
         game.LoadScene(SceneName.Map);
         game.Events.Start(new EventStart(EventKind.Story, StoryEventId.EndlessNoodle));
         ReadOn();
         game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[0]);
         game.Press("event.forward", thenWait: 0);
-        game.WaitUntil(() => !Life.Events.IsPlaying);
-        game.Advance(20);
-        Assert.IsType<EventScreen>(game.Popups.Top);
+        game.WaitUntil(() => game.Popups.Top is GetRewardPanel, timeout: 20);
         game.PressKey(Key.Space);
-        game.WaitUntil(() => game.Popups.Top is GetRewardPanel);
+        game.WaitUntil(() => game.Popups.Top == null);
     }
 
     [Fact]
@@ -244,6 +241,34 @@ public class EventScreenTests
         game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
         ReadOn();
         game.WaitUntil(() => game.Screen.Children[0] is MapScene);
+    }
+
+    [Fact]
+    public void A_trip_goes_on_after_a_visit_that_began_before_the_click()
+    {
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        game.WaitUntil(() => Life.Events.IsPlaying);
+        MapNavigation.GoTo(game, PlaceId.Gym);
+        ReadOn();
+        game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
+        ReadOn();
+        game.WaitUntil(() => game.Screen.Children[0] is MapScene);
+    }
+
+    [Fact]
+    public void Nobody_on_the_way_home_is_asked_after_a_story_whether_to_go_home()
+    {
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        Player.myWeekTasks.Add(new MyWeekTask { id = FirstQueue, maxValue = 1 });
+        new SenceBtn(game, PlaceId.Home, _ => { }).ShowFunction();
+        Life.Shell.OfferWayHome("Go home to bed?");
+        ReadOn();
+        game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
+        ReadOn();
+        game.WaitUntil(() => game.Popups.Top is ConfirmDialog || game.Screen.Children[0] is HomeScene);
+        Assert.IsType<HomeScene>(game.Screen.Children[0]);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed partial class HomeScene
 
     void UseComputer()
     {
-        if (Game.Events.StartIfDue()) return;
+        if (Game.Events.StartIfDue(resume: UseComputer)) return;
         if (!Game.GlobalTip.ShowIfRefused(Life.Computers.RefusalOfOpening())) OpenComputer();
     }
 

@@ -7,7 +7,7 @@ public sealed partial class HomeScene
 {
     void WriteLetters()
     {
-        if (Game.Events.StartIfDue()) return;
+        if (Game.Events.StartIfDue(resume: WriteLetters)) return;
         if (Game.GlobalTip.ShowIfRefused(Life.Letters.RefusalOfWriting())) return;
         var letters = Life.Letters.WriteAll().ToArray();
         if (room.Slot("chair") is { } chair) playerView.Sit(chair, "write");
@@ -28,7 +28,7 @@ public sealed partial class HomeScene
 
     void ReadLetter()
     {
-        if (Game.Events.StartIfDue()) return;
+        if (Game.Events.StartIfDue(resume: ReadLetter)) return;
         if (Life.Letters.TakeNext() is not { } letter) return;
         playerView.Play("read-letter");
         RefreshHotspots();

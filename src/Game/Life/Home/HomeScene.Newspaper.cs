@@ -32,7 +32,7 @@ public sealed partial class HomeScene
 
     void ReadNewspaper()
     {
-        if (Game.Events.StartIfDue()) return;
+        if (Game.Events.StartIfDue(resume: ReadNewspaper)) return;
         ShowNewspaper.PickUp(Game);
         RefreshHotspots();
     }

@@ -91,7 +91,7 @@ public sealed partial class HomeScene
 
     internal void Rest()
     {
-        if (Game.Events.StartIfDue()) return;
+        if (Game.Events.StartIfDue(resume: Rest)) return;
         if (room.Slot("chair") is not { } chair) return;
         playerView.Sit(chair, "sit");
         new RestPanel(Game) { Closed = playerView.GetUp }.Open(Game);

@@ -27,7 +27,7 @@ public sealed partial class HomeScene
     internal void showReadingPanel()
     {
         var refusal = Life.HomeReading.RefusalOfOpening();
-        if (refusal != HomeReadingRules.NoBooks && !Life.FirstDay.IsRunning && Game.Events.StartIfDue()) return;
+        if (refusal != HomeReadingRules.NoBooks && !Life.FirstDay.IsRunning && Game.Events.StartIfDue(resume: showReadingPanel)) return;
         if (Game.GlobalTip.ShowIfRefused(refusal)) return;
         // The bookcase needs the whole height of the screen. The panel shows the time and the energy itself.
         MainUI.Visible = false;

@@ -16,7 +16,7 @@ public sealed partial class HomeScene
 
         void Write()
         {
-            if (Game.Events.StartIfDue()) return;
+            if (Game.Events.StartIfDue(resume: Write)) return;
             writingPanel.InitPanel(Game);
             RefreshHotspots();
         }

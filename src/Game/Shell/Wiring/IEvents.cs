@@ -5,9 +5,9 @@ public interface IEvents
 {
     /// <summary>
     /// Starts the event that is due in the current scene, and returns whether there is one. An action that a due story comes
-    /// before begins with <c>if (game.Events.StartIfDue()) return;</c>.
+    /// before begins with <c>if (game.Events.StartIfDue(resume: Act)) return;</c>.
     /// </summary>
-    /// <param name="resume">Takes up the action again after the event, unless that leads to another scene.</param>
+    /// <param name="resume">Takes up the action after the event, unless that leads to another scene.</param>
     bool StartIfDue(Action? resume = null);
 
     /// <summary>Starts a certain event above the open panels, and calls <paramref name="ended"/> after its last line.</summary>

@@ -1,0 +1,55 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>
+/// Says when an event that can wait may begin, so that they leave some of the player's ways free, and last for years. Those that cannot
+/// wait always begin, and the others make room for them.
+/// </summary>
+sealed class EventPace(DataManager life)
+{
+    /// <summary>Keeps the next two ways free. After a way to work, the next event comes on a way home, and the other way round.</summary>
+    const int HoursBetween = 33;
+
+    /// <summary>Half a day less than a week, for the same reason.</summary>
+    const int HoursOfWeek = 156;
+
+    /// <summary>The most events in a week of the first year. Each year has one less.</summary>
+    const int MostInWeek = 3;
+
+    /// <summary>The most events from Monday to Friday while the player has a company.</summary>
+    const int MostInWorkingWeek = 2;
+
+    PlayerData Player => life.PlayerData;
+
+    int Now => life.Today * DataManager.HoursPerDay + Player.hour;
+
+    /// <summary>Whether an event that can wait may begin now.</summary>
+    public bool HasRoom => Now - Player.lastEventHour >= HoursBetween && !IsWeekFull;
+
+    bool IsWeekFull
+    {
+        get
+        {
+            var isWorkingWeek = Player.myCompanyType != CompanyType.None && Player.week < WeekdayId.Saturday;
+            var firstHour = isWorkingWeek ? (life.Today - Player.week + 1) * DataManager.HoursPerDay : Now - HoursOfWeek;
+            var most = isWorkingWeek ? MostInWorkingWeek : Math.Max(MostInWeek - (Player.year - DataManager.FirstYear), 1);
+            return Player.eventHours.Count(hour => hour > firstHour) >= most;
+        }
+    }
+
+    /// <summary>Notes that an event begins. One that comes again and again, such as a festival, only keeps the next ways free.</summary>
+    public void Note(EventStart start)
+    {
+        Player.lastEventHour = Now;
+        if (ComesAgain(start)) return;
+        Player.eventHours.RemoveAll(hour => hour <= Now - DataManager.DaysPerWeek * DataManager.HoursPerDay);
+        Player.eventHours.Add(Now);
+    }
+
+    bool ComesAgain(EventStart start) => start.Kind switch
+    {
+        EventKind.Story => life.GameData.AllEventControls.Find(start.TriggerId) is { repeatTrigger: 1 },
+        EventKind.Main => start.StepId == MainEventId.InsuranceOffer,
+        EventKind.Company => start.TriggerId == BaseEventControlId.HomeRent,
+        _ => false,
+    };
+}
