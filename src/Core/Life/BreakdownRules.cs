@@ -71,7 +71,7 @@ public sealed class BreakdownRules(DataManager life)
             PlaceId.Library => new(Txt.AsleepInLibrary, ContactId.Librarian),
             PlaceId.NetCafe => new(Txt.AsleepInNetCafe, ContactId.NetCafeOwner),
             PlaceId.Gym => new(Txt.AsleepInGym, ContactId.Coach),
-            PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower when Player.isEmployee => new(Txt.AsleepAtWork),
+            PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower => new(Txt.AsleepAmongPeople),
             _ => new(Txt.AsleepElsewhere),
         };
     }
@@ -110,7 +110,7 @@ public sealed class BreakdownRules(DataManager life)
 
     public static class Txt
     {
-        public const int AsleepAtWork = 10001;
+        public const int AsleepAmongPeople = 10001;
         public const int AsleepInNetCafe = 10003;
         public const int AsleepAtHome = 10004;
         public const int AsleepInGym = 10005;
