@@ -66,6 +66,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         {
             if (SkipsShelves || Next != ShopStep.Work) return false;
             if (!life.ShopStock.LinesOnSale.Any()) return true;
+
+            // Who begins a week with a sale at the lowest prices wants the orders, not the parcels.
+            if (IsPreparing && life.ShopStock.IsCheapSale) return false;
             return life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale or ShopBottleneck.Unprofitable } outlook
                 && (outlook.Parcels < outlook.Demand || (IsPreparing && outlook.NewGoodsOffSale > 0));
         }

@@ -147,6 +147,22 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void A_week_that_begins_with_a_sale_at_the_lowest_prices_is_not_questioned_before_its_first_day()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(amount: 0, orders: 500);
+        life.AddGoods(amount: 5);
+        life.SetCapacity(30);
+        life.ShopStock.BeginCheapSale();
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        Assert.False(visit.ShouldOfferShelves);
+
+        visit.IsPreparing = false;
+        Assert.True(visit.ShouldOfferShelves);
+    }
+
+    [Fact]
     public void A_week_with_nothing_on_sale_begins_only_if_the_owner_wants_that()
     {
         var life = TestShop.Create();
