@@ -172,6 +172,23 @@ public class TaskTests
     }
 
     [Fact]
+    public void A_task_whose_story_was_told_does_not_come_again()
+    {
+        const int kite = 11;
+        var life = CreateLifeWith(null,
+            ("WeekTask", $$"""{"id":{{kite}},"limit":1}"""),
+            ("WeekTaskConfig", $$"""{"weeks":0,"IDList2":[{{kite}}]}"""),
+            ("EventControl", $$"""{"id":1,"senceID":[17],"triggerType":{{StoryTrigger.WeekTask}},"para1":1,"para2":{{kite}},"eventHeadID":1}"""));
+        life.InitMyWeekTask();
+        Assert.True(life.CheckInWeekById(kite));
+
+        life.PlayerData.triggerEventList.Clear();
+        life.InitMyWeekTask();
+
+        Assert.Empty(life.PlayerData.myWeekTasks);
+    }
+
+    [Fact]
     public void Guided_tasks_follow_each_other_in_their_order()
     {
         life.StartMyTaskFollow();
