@@ -59,7 +59,7 @@ public sealed class TaskRewardRules(DataManager life)
         _ when ClosedBuildingOf(task) is { } place =>
             Refusal.Of(life.Sleep.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
-        TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Refusal.Of(Txt.WorkFirst),
+        TaskId.Guided.BuyInvestment when life.Newspaper is { Offer: not null, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(ManuscriptRules.Txt.HasManuscript),
         TaskId.Guided.Call when !life.checkPhone() => CallRules.NoPhone,
         _ => null,
