@@ -19,6 +19,8 @@ public sealed class FirstEveningRules(DataManager life)
     public int? HintFor(int placeId) => (Player.mapTip, placeId) switch
     {
         _ when !IsTonight => null,
+        // The next guided task leads to the shop, too. One way is enough.
+        (ShopHint, PlaceId.Shop) when life.TaskRewards.GuidedTask is (_, true) => Txt.ClaimAndBuySupper,
         (ShopHint, PlaceId.Shop) => Txt.BuySupper,
         (HomeHint, PlaceId.Home) => Txt.GoToBed,
         _ => null,
@@ -50,5 +52,6 @@ public sealed class FirstEveningRules(DataManager life)
     {
         public const int BuySupper = 69680;
         public const int GoToBed = 69681;
+        public const int ClaimAndBuySupper = 729508;
     }
 }
