@@ -189,6 +189,20 @@ public class TaskTests
     }
 
     [Fact]
+    public void The_task_to_invest_leads_to_the_newspaper_only_if_it_offers_something()
+    {
+        var reader = CreateLifeWith(null,
+            ("News", $$"""{"newsId":1,"newsType":{{NewsType.InvestOffer}},"InvestIdArray":[5]}"""),
+            ("Invest", """{"id":5}"""));
+        var task = new TaskFollow { action = TaskId.Guided.BuyInvestment, senceId = PlaceId.Home };
+        Assert.Equal(0, reader.TaskRewards.DestinationOf(task));
+
+        reader.PlayerData.newsIds = [0, 0, 1];
+
+        Assert.Equal(PlaceId.Home, reader.TaskRewards.DestinationOf(task));
+    }
+
+    [Fact]
     public void Guided_tasks_follow_each_other_in_their_order()
     {
         life.StartMyTaskFollow();
