@@ -7,9 +7,6 @@ public sealed class FirstDayRules(DataManager life)
 
     public bool IsRunning => Player.gameStatus != FirstDayStep.Over;
 
-    /// <summary>Whether the first night is over. What the player doesn't need before appears then, so that not all comes at once.</summary>
-    public bool HasSettledIn => !IsRunning && !life.FirstEvening.IsTonight;
-
     /// <summary>Why the player cannot pass the time yet, for example with a book, or null.</summary>
     public Refusal? RefusalOfLeisure() => IsRunning ? Refusal.Of(Txt.SettleInFirst) : null;
 
