@@ -146,7 +146,13 @@ public sealed class ShopStockRules(DataManager life)
         }
     }
 
-    /// <summary>Whether <see cref="SellBest"/> would change anything.</summary>
+    /// <summary>Puts all <see cref="LinesToPutOnSale"/> on sale.</summary>
+    public void FillShelves()
+    {
+        foreach (var line in LinesToPutOnSale.ToList()) SetOnSale(line, isOnSale: true);
+    }
+
+    /// <summary>Whether <see cref="SellBest"/> would change nothing.</summary>
     public bool SellsBest => Shop.goods.Where(line => IsOnSale(line) && line.amount > 0).ToHashSet().SetEquals(BestLines);
 
     /// <summary>Puts the <see cref="BestLines"/> on sale, and takes off the others in stock. Those that have run out stay, to be bought again.</summary>

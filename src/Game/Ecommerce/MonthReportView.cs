@@ -20,7 +20,7 @@ sealed class MonthReportView : Column
                 (TextOf(BusinessCommonTxt.Sales), month.Sales), (TextOf(BusinessCommonTxt.Other), month.OtherIncome)),
             Account(
                 TextOf(BusinessCommonTxt.TotalCosts), month.Costs, Theme.Bad,
-                (TextOf(BusinessCommonTxt.Staff), month.Salaries), (TextOf(BusinessCommonTxt.Purchases), month.Purchases),
+                (TextOf(BusinessCommonTxt.Staff), month.Salaries), (game.Text(Txt.Purchases), month.Purchases),
                 (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (TextOf(BusinessCommonTxt.Servers), month.Servers),
                 (game.StudioText(GameCommonTxt.StartUps), month.StartUps), (game.Text(Txt.Office), month.Rent),
                 (game.StudioText(GameCommonTxt.PostageAndOther), month.OtherCosts)),
@@ -60,6 +60,7 @@ sealed class MonthReportView : Column
     static class Txt
     {
         public const int Result = 770111;
+        public const int Purchases = 774902;
         public const int Office = 774904;
         public const int SalariesDue = 770116;
         public const int Investors = 774906;
@@ -77,7 +78,6 @@ sealed class MonthReportView : Column
     {
         public const int Staff = 10038;
         public const int Adverts = 10040;
-        public const int Purchases = 10041;
         public const int Servers = 10046;
         public const int Sales = 10092;
         public const int Other = 10093;
