@@ -126,7 +126,7 @@ public sealed class ShopStockRules(DataManager life)
     }
 
     /// <summary>
-    /// The goods in stock that earn most, as many as keep the packers busy on the next day. These share their day among all goods on sale,
+    /// The goods in stock that earn most, as many as keep the packers busy this week. These share their day among all goods on sale,
     /// so any others would only take time from the best ones. A sale at the lowest prices wants all of them.
     /// </summary>
     public IReadOnlyList<BusinessCompanyGoods> BestLines
@@ -135,12 +135,13 @@ public sealed class ShopStockRules(DataManager life)
         {
             if (IsCheapSale) return [.. LinesOnSale, .. LinesToPutOnSale];
             var best = new List<BusinessCompanyGoods>();
-            var parcels = life.ShopStaff.GetDailyCostOrders();
+            var days = Math.Max(life.OnlineShop.CertainDaysToWork, 1);
+            var parcels = days * life.ShopStaff.GetDailyCostOrders();
             foreach (var line in LinesOnSale.Where(line => line.amount > 0).Concat(LinesToPutOnSale).OrderByDescending(MarginOf))
             {
                 if (parcels <= 0) break;
                 best.Add(line);
-                parcels -= life.ShopDays.ExpectedDemandOf(line);
+                parcels -= life.ShopDays.ExpectedDemandOf(line, days);
             }
             return best;
         }

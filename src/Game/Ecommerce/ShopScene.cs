@@ -73,6 +73,9 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (StartEventIfDue(OpenNextStep)) return;
+
+        // After a move, the larger office is shown first, and opens the step itself.
+        if (Shop.officeLevel != officeLevel) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
     }
