@@ -16,7 +16,7 @@ sealed class RecordingShell : IShell
     public void OfferEnergyRefill(string question, int diamonds, Action refill) => AnswerYes(refill);
     public void OfferDiamondClip(Action watch) => AnswerYes(watch);
 
-    public void LoadRewardAd(string reason, int slot, Action reward)
+    public void LoadRewardAd(string reason, Action reward)
     {
         Shown.Add(reason);
         reward();

@@ -33,7 +33,7 @@ public interface IShell
     void showDarkPanelNoTip(string text, int kind);
 
     /// <summary>Shows a sponsor's clip. Calls <paramref name="reward"/> only if it was watched to its end.</summary>
-    void LoadRewardAd(string reason, int slot, Action reward);
+    void LoadRewardAd(string reason, Action reward);
 
     /// <summary>Shows phone calls from contacts who ask for the repayment of their loans.</summary>
     void ShowPhonePanel(IReadOnlyList<Npc> callers);

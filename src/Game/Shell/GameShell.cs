@@ -39,7 +39,7 @@ public sealed class GameShell(GameStage game) : IShell
 
     public void OfferDiamondClip(Action watch) => game.GlobalTip.OfferDiamondClip(watch);
     public void hideTips() => game.GlobalTip.hideTips();
-    public void LoadRewardAd(string reason, int slot, Action reward) => game.ZumoVideo.LoadRewardAd(reason, 0, slot, reward);
+    public void LoadRewardAd(string reason, Action reward) => game.ZumoVideo.LoadRewardAd(reason, reward);
 
     public void showDarkPanelNoTip(string text, int kind) => game.DarkPanel.showDarkPanelNoTip(text, kind);
     public void StartRemindBlink() => ReminderAdded();

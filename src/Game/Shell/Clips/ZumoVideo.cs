@@ -31,10 +31,8 @@ public sealed class ZumoVideo(GameStage game)
     /// nothing while another one is playing.
     /// </summary>
     /// <param name="name">The name of the reward, such as "AD_Diamond10".</param>
-    /// <param name="amount">Unused.</param>
-    /// <param name="type">The advertising slot. Unused: all slots show the same clips.</param>
     /// <param name="reward">Gives the reward to the player.</param>
-    public void LoadRewardAd(string name, int amount, int type, Action reward)
+    public void LoadRewardAd(string name, Action reward)
     {
         if (playing != null) return;
         if (!Clips.IsLeft(name))

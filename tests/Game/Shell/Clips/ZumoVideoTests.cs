@@ -4,7 +4,6 @@ namespace LanternStreet.Tests.Shell.Clips;
 
 public class ZumoVideoTests
 {
-    const int AnyAdSlot = 17;
     const double TimeToWatch = ZumoVideo.Seconds + 1;
 
     readonly GameStage game = TestGame.Create();
@@ -50,7 +49,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_reward_may_ask_for_the_next_clip()
     {
-        game.ZumoVideo.LoadRewardAd("AD_Sign", 0, AnyAdSlot, () => Watch("AD_Boxing", "second"));
+        game.ZumoVideo.LoadRewardAd("AD_Sign", () => Watch("AD_Boxing", "second"));
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["second"], calls);
     }
@@ -75,5 +74,5 @@ public class ZumoVideoTests
     }
 
     void Watch(string rewardName, string reward) =>
-        game.ZumoVideo.LoadRewardAd(rewardName, 0, AnyAdSlot, () => calls.Add(reward));
+        game.ZumoVideo.LoadRewardAd(rewardName, () => calls.Add(reward));
 }
