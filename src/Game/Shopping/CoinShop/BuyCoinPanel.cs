@@ -101,7 +101,7 @@ sealed class BuyCoinPanel : Column
         new ConfirmDialog(picture, TitleOf(offer), game.Text(Txt.WatchQuestion), null, cancelButton, clipButton).Open(game);
     }
 
-    void WatchClip(CoinShopOffer offer) => game.ZumoVideo.LoadRewardAd(offer.Reward, offer.Amount, ClipSlot, () =>
+    void WatchClip(CoinShopOffer offer) => game.ZumoVideo.LoadRewardAd(offer.Reward, () =>
     {
         if (!rules.Claim(offer)) return;
         Refresh();

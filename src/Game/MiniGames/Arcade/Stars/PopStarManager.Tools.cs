@@ -24,7 +24,7 @@ public sealed partial class PopStarManager
         var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(tool.Icon, tool.Color, TextWithPieces(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
 
-        void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.Reward, 0, ClipSlot, () => StartTool(tool));
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.Reward, () => StartTool(tool));
     }
 
     bool IsUsable(StarTool tool) => activeTool == null && !board.gameOver && (tool != StarTool.Refresh || board.isFirst);
