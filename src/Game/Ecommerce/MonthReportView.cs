@@ -17,7 +17,8 @@ sealed class MonthReportView : Column
         {
             Account(
                 TextOf(BusinessCommonTxt.TotalIncome), month.Income, Theme.Good,
-                (TextOf(BusinessCommonTxt.Sales), month.Sales), (TextOf(BusinessCommonTxt.Other), month.OtherIncome)),
+                (TextOf(BusinessCommonTxt.Investors), month.Financing), (TextOf(BusinessCommonTxt.Sales), month.Sales),
+                (TextOf(BusinessCommonTxt.Other), month.OtherIncome)),
             Account(
                 TextOf(BusinessCommonTxt.TotalCosts), month.Costs, Theme.Bad,
                 (TextOf(BusinessCommonTxt.Staff), month.Salaries), (game.Text(Txt.Purchases), month.Purchases),
@@ -26,7 +27,7 @@ sealed class MonthReportView : Column
                 (game.StudioText(GameCommonTxt.PostageAndOther), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
         var profit = new Ledger().WithTotal(TextOf(BusinessCommonTxt.Profit), Number(month.Profit), ColorOf(month.Profit));
-        if (month.Financing > 0) profit.Add(game.Text(Txt.Investors), Number(month.Financing));
+        if (month.Financing > 0) profit.Add(game.Text(Txt.WithoutInvestors), Number(month.OwnProfit), ColorOf(month.OwnProfit));
         Add(profit);
         Add(new Ledger
         {
@@ -63,7 +64,7 @@ sealed class MonthReportView : Column
         public const int Purchases = 774902;
         public const int Office = 774904;
         public const int SalariesDue = 770116;
-        public const int Investors = 774906;
+        public const int WithoutInvestors = 770117;
         public const int LastsNoSeason = 770018;
         public const int LastsSeasons = 770019;
     }
@@ -78,6 +79,7 @@ sealed class MonthReportView : Column
     {
         public const int Staff = 10038;
         public const int Adverts = 10040;
+        public const int Investors = 10043;
         public const int Servers = 10046;
         public const int Sales = 10092;
         public const int Other = 10093;

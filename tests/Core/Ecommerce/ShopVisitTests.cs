@@ -470,7 +470,7 @@ public class ShopVisitTests
         var (report, accounts) = (life.ShopReports.Month, life.CompanyBooks.ThisYear[life.PlayerData.month - 1]);
         Assert.Equal((true, 5000), (report.Sales > 0, report.StartUps));
         Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs));
-        Assert.Equal((accounts.Profit, 3 * ShopCapacityRules.ServerPrice), (report.Profit, report.Servers));
+        Assert.Equal((accounts.Profit, 3 * ShopCapacityRules.ServerPrice), (report.OwnProfit, report.Servers));
 
         // Only the capital was not earned this year.
         Assert.Equal(2_000_000, life.CompanyBooks.FundsFromElsewhere);
