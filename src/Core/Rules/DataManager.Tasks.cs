@@ -172,7 +172,8 @@ public sealed partial class DataManager
 
         // The owner of a company is in the office on those mornings.
         TaskId.Week.FridayVisit or TaskId.Week.ThursdayVisit => PlayerData.myCompanyType == CompanyType.None,
-        _ => GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
+        _ => StoryEvents.CanTellFor(taskId)
+            && (GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc)),
     };
 
     static bool IsGoalReached(TaskFollow goal, long value, int hearts) => goal.action switch

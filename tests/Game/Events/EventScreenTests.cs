@@ -53,6 +53,7 @@ public class EventScreenTests
     [InlineData("hud.writing")]
     public void A_due_visit_comes_before_an_action_at_home(string control)
     {
+        Player.day = 10; // on the first day, some buttons are still missing
         Life.ResetNews();
         Life.buyBookById(game.GameData.AllBooks[0].id);
         Player.WritingStatus = ManuscriptStatus.Commissioned;
