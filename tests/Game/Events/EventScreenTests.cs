@@ -128,7 +128,7 @@ public class EventScreenTests
         var buyButton = game.Front().All<Button>().Single(button => button.Text == game.Text(buy));
 
         game.Press(game.Get("event.amount").All<Slider>().Single());
-        Assert.InRange(((AmountField)game.Get("event.amount")).Value, 1001, 2000);
+        Assert.InRange(((AmountField)game.Get("event.amount")).Value, 1001, 5000);
         Assert.True(buyButton is { Disabled: true, RefusalText: not "" });
 
         game.Press(game.Get("event.amount").All<TextField>().Single());
@@ -140,7 +140,7 @@ public class EventScreenTests
     [Theory]
     [InlineData("1234", 1200)]
     [InlineData("20", 500)]
-    [InlineData("9999", 2000)]
+    [InlineData("9999", 5000)]
     public void The_button_of_an_offer_names_what_will_be_paid(string typed, int price)
     {
         MakeVisitDue();
