@@ -138,6 +138,19 @@ public class EventScreenTests
     }
 
     [Theory]
+    [InlineData(1_000, 500)] // no sum that the player has would pay
+    [InlineData(9_000, 2_700)]
+    public void The_suggested_investment_is_the_smallest_that_pays_when_it_is_sold(int cash, int suggested)
+    {
+        Player.money = cash;
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        ReadOn();
+
+        Assert.Equal(suggested, ((AmountField)game.Get("event.amount")).Value);
+    }
+
+    [Theory]
     [InlineData("1234", 1200)]
     [InlineData("20", 500)]
     [InlineData("9999", 5000)]
