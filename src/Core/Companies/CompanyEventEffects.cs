@@ -41,7 +41,7 @@ public sealed class CompanyEventEffects(DataManager life)
         DilutedSharesLogic(step.dilutedShares);
         if (step.money != 0)
         {
-            life.Book(Math.Abs(step.money), step.money > 0 ? Booking.Windfall : Booking.Mishap);
+            life.Book(Math.Abs(step.money), step.money > 0 ? Booking.Wages : Booking.Mishap);
             life.ChangePlayerProBank(step.money);
         }
         ChangeFunds(step);
