@@ -57,12 +57,12 @@ public sealed class WorkRules(DataManager life)
     public bool IsTimeToLeave => HasShiftToday && EnergyToWaitIfLeavingNow == 0;
 
     /// <summary>Whether a player who left for work now would have to wait so long that the way there is only offered.</summary>
-    public bool IsTooEarlyToLeave => MinutesToWaitIfLeavingNow > TripRules.MaxWaitMinutes;
+    internal bool IsTooEarlyToLeave => MinutesToWaitIfLeavingNow > TripRules.MaxWaitMinutes;
 
     /// <summary>
     /// What it costs to leave for work now and to wait there until the shift begins. Nothing if the building stays closed for too long.
     /// </summary>
-    public TripCost CostOfLeavingNow
+    internal TripCost CostOfLeavingNow
     {
         get
         {
