@@ -73,9 +73,9 @@ public sealed class WorkRules(DataManager life)
         }
     }
 
-    /// <summary>Whether a trip to another building takes time from today's shift.</summary>
+    /// <summary>Whether a trip to another building takes time from today's shift. At the weekend the day is free.</summary>
     public bool IsDelayedBy(TripCost trip) =>
-        trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
+        trip != default && HasShiftToday && !life.DaysOff.IsOffered && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
     /// <summary>The part of today's pay that something which takes this many hours would cost.</summary>
     public PayLoss PayLostIn(int hours) => PayLostIn(hours, life.Trips.CostOfRide.Minutes);
