@@ -86,10 +86,10 @@ public sealed class TripRules(DataManager life)
         return life.SenceID;
     }
 
-    /// <summary>Recomputes the pressure and runs the checks of the current hour. No time passes.</summary>
+    /// <summary>Refreshes the vitals and runs the checks of the current hour. No time passes.</summary>
     public void RefreshOnArrival()
     {
-        life.ChangePlayerPro(0, 0);
+        life.RefreshVitals();
         life.ChangeDate(0, 0, 0, 0, 0);
     }
 
