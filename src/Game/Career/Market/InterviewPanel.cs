@@ -147,7 +147,7 @@ sealed class InterviewPanel : Node
     Column WayToWork() => new(Gap.Tiny)
     {
         new Button(game.Text(Txt.GoToWork)) { Name = "interview.work", Kind = ButtonKind.Secondary, Icon = "bike", Pressed = GoToWork },
-        new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.ToJob!)),
+        new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.ToJob)),
     };
 
     void GoToWork()

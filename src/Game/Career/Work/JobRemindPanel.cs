@@ -110,7 +110,7 @@ public sealed class JobRemindPanel : HeaderSheet
     Column WayToWork() => new(2)
     {
         new Button(ToWork.JobCaption(game)) { Name = "job.work", Icon = "case", Pressed = GoToWork },
-        new FareView(game, () => ToWork.CostOf(Life.WayToWork.ToJob!), namesWaiting: true),
+        new FareView(game, () => ToWork.CostOf(Life.WayToWork.ToJob), namesWaiting: true),
     };
 
     void GoToPlace(int placeId)

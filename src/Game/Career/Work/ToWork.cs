@@ -16,7 +16,7 @@ static class ToWork
     public static void GoToJob(GameStage game) => Go(game, () => game.DataManager.WayToWork.ToJob);
 
     /// <summary>What a button that leads to work costs. Nothing if it only shows a message or a question.</summary>
-    public static TripCost CostOf(WayToWork way) => way.IsOffered ? default : way.Cost;
+    public static TripCost CostOf(WayToWork? way) => way is { IsOffered: false } ? way.Cost : default;
 
     /// <summary>Says why a way is in vain, asks whether to take it, or takes it. Only then does a due story come first.</summary>
     static void Go(GameStage game, Func<WayToWork?> getWay)
