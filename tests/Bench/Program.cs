@@ -10,6 +10,9 @@ switch (args)
     case ["--core"]:
         CoreBenchmark.Print();
         return 0;
+    case ["--map"]:
+        MapReport.Print();
+        return 0;
     case ["--lives"]:
         LifeReport.Print();
         LifeReport.PrintFriendships();
@@ -62,6 +65,7 @@ switch (args)
     default:
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
+            Bench --map: which rules of Core use which others
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
             Bench --friends: only how many days friendships take
             Bench --earnings: only what each way of earning brings
