@@ -75,7 +75,8 @@ public sealed class WorkRules(DataManager life)
 
     /// <summary>Whether a trip to another building takes time from today's shift. At the weekend the day is free.</summary>
     public bool IsDelayedBy(TripCost trip) =>
-        trip != default && HasShiftToday && !life.DaysOff.IsOffered && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
+        trip != default && HasShiftToday && Player.week < WeekdayId.Saturday
+        && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
     /// <summary>The part of today's pay that something which takes this many hours would cost.</summary>
     public PayLoss PayLostIn(int hours) => PayLostIn(hours, life.Trips.CostOfRide.Minutes);
