@@ -112,7 +112,7 @@ public sealed class CompanyEventEffects(DataManager life)
                 MoveShop((int)cost);
                 break;
             case BaseEventId.FirstServer:
-                life.ShopAccount.Book(cost, account => ref account.devCost, report => ref report.otherCost);
+                life.ShopAccount.Book(cost, account => ref account.devCost, report: null);
                 break;
             default:
                 life.CompanyAccount.BookOtherCost(cost);
