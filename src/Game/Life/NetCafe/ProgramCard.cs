@@ -53,8 +53,7 @@ sealed class ProgramCard : Card
     {
         Chip[] chips =
         [
-            DurationText.HoursChip(game, entry.Hours),
-            .. DurationText.LostPayChips(game, entry.Hours),
+            .. DurationText.FreeTimeChips(game, entry.Hours),
             .. EnergyChips(game, entry.Energy, ComputerRules.MinEnergyForGame),
             .. entry.Gains(game).Select(gain => gain.ToChip()),
         ];
