@@ -56,21 +56,6 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Whether the shop would still survive the month's report after a purchase, if it sold nothing more until then.</summary>
     public bool WouldSurvive(long cost) => FundsAfterSalaries - cost > 0;
 
-    /// <summary>As <see cref="WouldSurvive"/>, for a purchase of goods: what the shop sells with them this week pays salaries, too.</summary>
-    public bool WouldSurviveBuyingGoods(long cost) => WouldSurvive(cost - ExpectedSales);
-
-    /// <summary>What the parcels that are left to send this week will bring with average luck, less their postage.</summary>
-    long ExpectedSales
-    {
-        get
-        {
-            if (life.OnlineShop.IsWeekDone) return 0;
-            var postage = life.OnlineShop.Postage;
-            return life.ShopDays.ExpectedParcels(life.OnlineShop.CertainDaysToWork)
-                .Sum(good => good.Parcels * (ShopStockRules.PriceOnSale(good.Line) - postage));
-        }
-    }
-
     /// <summary>
     /// How many more seasons like this one the funds would last, after the salaries that are due. Null if its running business has lost
     /// nothing.

@@ -25,7 +25,7 @@ static class SalaryCheck
     /// <summary>As <see cref="Spend"/>, for goods, which bring money again before the salaries are due.</summary>
     public static void BuyGoods(GameStage game, long cost, Action buy)
     {
-        if (game.DataManager.ShopReports.WouldSurviveBuyingGoods(cost)) buy();
+        if (game.DataManager.ShopRestock.SurvivesBuying(cost)) buy();
         else Spend(game, cost, buy);
     }
 

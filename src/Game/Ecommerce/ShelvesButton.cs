@@ -9,7 +9,7 @@ static class ShelvesButton
     public static Button? Create(GameStage game, Action done)
     {
         var stock = game.DataManager.ShopStock;
-        if (!stock.SellsBest) return SellBest(game, done, stock.LinesOnSale.Any() ? ButtonKind.Secondary : ButtonKind.Main);
+        if (!game.DataManager.ShopRestock.SellsBest) return SellBest(game, done, stock.LinesOnSale.Any() ? ButtonKind.Secondary : ButtonKind.Main);
         if (!stock.LinesToPutOnSale.Any()) return null;
         return new Button(string.Format(game.Text(Txt.SellMore), stock.LinesToPutOnSale.Count()))
         {
@@ -29,7 +29,7 @@ static class ShelvesButton
         Name = "goods.sell",
         Kind = kind,
         TooltipText = game.Text(Txt.FewerOrders),
-        Pressed = () => Change(game, game.DataManager.ShopStock.SellBest, done),
+        Pressed = () => Change(game, game.DataManager.ShopRestock.SellBest, done),
     };
 
     static void Change(GameStage game, Action change, Action done)

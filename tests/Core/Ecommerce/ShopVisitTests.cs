@@ -139,7 +139,7 @@ public class ShopVisitTests
 
         life.ShopStock.ClearShelves();
         Assert.True(visit.ShouldOfferShelves);
-        life.ShopStock.SellBest();
+        life.ShopRestock.SellBest();
 
         Assert.Equal([few, makesLoss], life.ShopStock.LinesOnSale);
         Assert.False(ShopStockRules.IsOnSale(soldOut));
@@ -157,10 +157,10 @@ public class ShopVisitTests
         lines[3].state = 0;
         life.SetCapacity(parcels);
 
-        life.ShopStock.SellBest();
+        life.ShopRestock.SellBest();
 
         Assert.Equal(onSale.Order(), Enumerable.Range(0, lines.Count).Where(i => ShopStockRules.IsOnSale(lines[i])));
-        Assert.True(life.ShopStock.SellsBest);
+        Assert.True(life.ShopRestock.SellsBest);
     }
 
     [Fact]
@@ -173,12 +173,12 @@ public class ShopVisitTests
         life.PlayerData.businessCompanyBase.funds = life.ShopStaff.MonthlyPay + 1;
 
         Assert.False(life.ShopReports.WouldSurvive(10_000));
-        Assert.True(life.ShopReports.WouldSurviveBuyingGoods(10_000));
-        Assert.False(life.ShopReports.WouldSurviveBuyingGoods(1_000_000));
+        Assert.True(life.ShopRestock.SurvivesBuying(10_000));
+        Assert.False(life.ShopRestock.SurvivesBuying(1_000_000));
 
         while (visit.Next == ShopStep.Work) visit.WorkDay();
         life.PlayerData.businessCompanyBase.funds = life.ShopStaff.MonthlyPay + 1;
-        Assert.False(life.ShopReports.WouldSurviveBuyingGoods(10_000));
+        Assert.False(life.ShopRestock.SurvivesBuying(10_000));
     }
 
     [Fact]
