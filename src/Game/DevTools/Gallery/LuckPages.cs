@@ -93,8 +93,6 @@ sealed class LuckPages : IGalleryPageSet
     static InvestSellPanel Sold(GameStage game)
     {
         var panel = SaleAfter(game, SaleOutcome.DoubleOffer);
-        // The coins have left the ring when the screenshot is taken.
-        panel.TimeScale = 3;
         panel.After(.6f, () => (panel.Find("sale.accept") as Button)?.Pressed!());
         return panel;
     }
