@@ -11,6 +11,9 @@ switch (args)
     case ["--core"]:
         CoreBenchmark.Print();
         return 0;
+    case ["--map"]:
+        MapReport.Print();
+        return 0;
     case ["--lives"]:
         LifeReport.Print();
         LifeReport.PrintFriendships();
@@ -66,6 +69,7 @@ switch (args)
     default:
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
+            Bench --map: which rules of Core use which others
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
             Bench --friends: only how many days friendships take
             Bench --earnings: only what each way of earning brings

@@ -16,10 +16,10 @@ sealed class RecordingShell : IShell
     public void OfferEnergyRefill(string question, int diamonds, Action refill) => AnswerYes(refill);
     public void OfferDiamondClip(Action watch) => AnswerYes(watch);
 
-    public void LoadRewardAd(string reason, int slot, Action reward)
+    public void LoadRewardAd(ClipReward reward, int slot, Action rewarded)
     {
-        Shown.Add(reason);
-        reward();
+        Shown.Add(reward.Name);
+        rewarded();
     }
 
     public void hideTips() { }

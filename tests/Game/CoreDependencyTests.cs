@@ -1,10 +1,6 @@
-using System.Reflection;
-
 namespace LanternStreet.Tests;
 
-/// <summary>
-/// Checks which folders of Core use each other. Its imports do not tell, because all of them are global, so this reads the compiled code.
-/// </summary>
+/// <summary>Checks which folders and rules of Core use each other. <c>./test --map</c> prints all uses.</summary>
 public class CoreDependencyTests
 {
     /// <summary>Every rule is given the DataManager of this folder, which lists all rules.</summary>
@@ -18,7 +14,6 @@ public class CoreDependencyTests
         "Companies and GameCompany",
 
         // An event changes what it is about, and a rule can begin or wait for one.
-        "Companies and Events",
         "Ecommerce and Events",
         "Events and Finance",
         "Events and GameCompany",
@@ -29,7 +24,6 @@ public class CoreDependencyTests
         "Finance and GameCompany",
 
         // A shift and a manuscript are played as mini-games, and ask the health and the boss.
-        "Career and Companies",
         "Career and Life",
         "Career and MiniGames",
         "Career and Social",
@@ -39,7 +33,6 @@ public class CoreDependencyTests
         "Finance and Life",
         "Life and Shopping",
         "Life and Social",
-        "Life and Street",
 
         // Tasks count what is done everywhere, and ask how far the player is.
         "Career and Shopping",
@@ -47,56 +40,88 @@ public class CoreDependencyTests
         "Finance and Shopping",
     ];
 
+    /// <summary>Each closes a circle of rules and needs a reason. Without them, each rule would only use others that do not depend on it.</summary>
+    static readonly string[] AllowedLinks =
+    [
+        // A rule begins a visit, an order, a sale or a call, which then goes on by the rule.
+        "InvestmentRules uses PersonalSale",
+        "OnlineShopRules uses ShopVisit",
+        "ProposalRules uses CallPlayer",
+        "ShopStockRules uses SupplyOrder",
+        "StallRules uses StallSession",
+        "StudioRules uses StudioVisit",
+        "WritingRules uses WritingSession",
+
+        // Both kinds of company share their funds and staff, which call back for what differs.
+        "CompanyAccountRules uses ShopAccountRules",
+        "CompanyAccountRules uses StudioAccountRules",
+        "StaffRules uses ShopStaffRules",
+
+        // The funds decide which events come, and the shop asks what to do about its servers with one.
+        "CompanyAccountRules uses CompanyEventQueue",
+        "ShopVisit uses BaseEventController",
+
+        // What the shop expects to sell depends on its goods, people and room, and what it should buy, hire and pay on what it expects.
+        "OnlineShopRules uses ShopDayRules",
+        "OnlineShopRules uses ShopStockRules",
+        "OnlineShopRules uses WorkWeekRules",
+        "ShopCapacityRules uses ShopDayRules",
+        "ShopRestockRules uses ShopDayRules",
+        "ShopStaffRules uses ShopBoostRules",
+        "ShopStaffRules uses ShopDayRules",
+        "ShopStockRules uses ShopCapacityRules",
+        "SupplyOrder uses ShopCapacityRules",
+
+        // Friends and partners share their talks, closeness and likings.
+        "ClosenessRules uses NpcActionRules",
+        "LikingRules uses OutingRules",
+        "NpcActionRules uses RomanceRules",
+
+        // The one counts for the other, or asks it about its next step.
+        "GameSalesRules uses GameAdvertRules",
+        "PurchaseRules uses LotteryRules",
+        "ServiceRules uses GymRules",
+        "StockPriceRules uses StockRules",
+        "TaskRewardRules uses NewspaperRules",
+        "TripRules uses EntryRules",
+    ];
+
     [Fact]
     public void Only_the_listed_folders_use_each_other()
     {
-        var uses = typeof(PlayerData).Assembly.GetTypes().SelectMany(UsesOf).Distinct().ToLookup(use => (use.From, use.To));
+        var uses = CoreMap.ReadUses()
+            .Select(use => (From: CoreMap.FolderOf(use.User), To: CoreMap.FolderOf(use.Used), Text: $"{use.User.Name} uses {use.Used.Name}"))
+            .Where(use => use.From != use.To && use is { From: not ("" or Hub), To: not ("" or Hub) })
+            .Distinct()
+            .ToLookup(use => (use.From, use.To), use => use.Text);
         var pairs = uses.Select(use => use.Key)
             .Where(pair => string.CompareOrdinal(pair.From, pair.To) < 0 && uses.Contains((pair.To, pair.From)))
             .ToDictionary(pair => $"{pair.From} and {pair.To}", pair => uses[pair].Concat(uses[(pair.To, pair.From)]));
 
-        var newPairs = pairs.Where(pair => !AllowedPairs.Contains(pair.Key));
-        Assert.Empty(newPairs.Select(pair => $"{pair.Key} use each other: {string.Join(", ", pair.Value)}"));
+        var newPairs = pairs.Where(pair => !AllowedPairs.Contains(pair.Key)).ToList();
+        Assert.True(newPairs.Count == 0, string.Join('\n', newPairs.Select(pair => $"{pair.Key} use each other: {string.Join(", ", pair.Value)}")));
         Assert.Empty(AllowedPairs.Except(pairs.Keys)); // remove these from the list
     }
 
-    static IEnumerable<FolderUse> UsesOf(Type type)
+    [Fact]
+    public void Only_the_listed_links_close_a_circle_of_rules()
     {
-        var methods = CodeReader.MethodsOf(type).ToList();
-        MemberInfo[] members =
-        [
-            type.BaseType ?? type, .. type.GetInterfaces(), .. CodeReader.FieldsOf(type), .. methods,
-            .. methods.SelectMany(CodeReader.MembersUsedIn).Select(used => used.Member),
-        ];
-        return from member in members
-               from used in TypesNamedBy(member)
-               let use = new FolderUse(FolderOf(type), FolderOf(used), TopTypeOf(type).Name, TopTypeOf(used).Name)
-               where use.From != use.To && use is { From: not ("" or Hub), To: not ("" or Hub) }
-               select use;
+        var links = CoreMap.ReadRuleLinks();
+        var others = links.Where(link => !AllowedLinks.Contains(link.ToString())).ToList();
+
+        var circular = CoreMap.FindCircular(others);
+        Assert.True(circular.Count == 0, DescribeNewLinks(circular));
+
+        var needed = links.Except(others).Where(link => CoreMap.FindCircular([.. others, link]).Count > 0);
+        Assert.Empty(AllowedLinks.Except(needed.Select(link => link.ToString()))); // remove these from the list
     }
 
-    static IEnumerable<Type> TypesNamedBy(MemberInfo member) => member switch
+    /// <summary>Names the links without which there would be no circle. The new one is among them.</summary>
+    static string DescribeNewLinks(List<RuleLink> circular)
     {
-        Type type => PartsOf(type),
-        FieldInfo field => [.. PartsOf(field.FieldType), .. PartsOf(field.DeclaringType!)],
-        MethodInfo method =>
-        [
-            .. PartsOf(method.ReturnType), .. PartsOf(method.DeclaringType!),
-            .. method.GetParameters().SelectMany(parameter => PartsOf(parameter.ParameterType)),
-        ],
-        _ => PartsOf(member.DeclaringType!),
-    };
-
-    /// <summary>A type itself, or its element type, and the types that a generic one is made of.</summary>
-    static IEnumerable<Type> PartsOf(Type type) =>
-        type.HasElementType ? PartsOf(type.GetElementType()!) : type.GetGenericArguments().SelectMany(PartsOf).Prepend(type);
-
-    static string FolderOf(Type type) => type.Namespace?.Split('.') is ["LanternStreet", "Core", var folder, ..] ? folder : "";
-
-    static Type TopTypeOf(Type type) => type.DeclaringType is { } outer ? TopTypeOf(outer) : type;
-
-    sealed record FolderUse(string From, string To, string User, string Used)
-    {
-        public override string ToString() => $"{User} uses {Used}";
+        var closing = circular.Where(link => CoreMap.FindCircular([.. circular.Except([link])]).Count == 0).ToList();
+        var lines = (closing.Count > 0 ? closing : circular).OrderBy(link => link.Members.Count)
+            .Select(link => $"{link}: {string.Join(", ", link.Members)}");
+        return $"A new link closes a circle of rules. It is one of these:\n{string.Join('\n', lines)}";
     }
 }

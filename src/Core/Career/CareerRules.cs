@@ -99,14 +99,6 @@ public sealed class CareerRules(DataManager life)
         life.RemoveRemindByType(RemindType.Promotion);
     }
 
-    /// <summary>The text that says what reaching a job brings besides the pay: the reward of the story for its level.</summary>
-    public string GetWorkRewardName(int jobId, int jobLevel)
-    {
-        var jobType = life.GetJobById(jobId)?.jobType ?? JobLine.None;
-        var reward = life.GetRewardDes(life.WorkStories.RewardOfLevel(jobType, jobLevel));
-        return reward == "" ? life.GetCommonContentById(SharedTxt.None) : reward;
-    }
-
     /// <summary>The progress of the awards that the boss has announced.</summary>
     public IEnumerable<AwardProgress> Awards() =>
         from state in Player.myJobAwards

@@ -23,7 +23,7 @@ public sealed class JobTest : TestRun
 
     public override int MoneyForRightAnswer => 0;
 
-    public override string RetryClip => ClipReward.JobTestAgain;
+    public override ClipReward RetryClip => ClipReward.JobTestAgain;
 
     /// <summary>Whether handing in now would pass.</summary>
     public bool WouldPass => Score + life.NpcBuffChangeCerScore() >= CollegeTestKind.PassScore;

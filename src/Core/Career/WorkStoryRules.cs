@@ -62,6 +62,14 @@ public sealed class WorkStoryRules(DataManager life)
     public int RewardOfLevel(int jobType, int jobLevel) =>
         StoryOfLevel(jobType, jobLevel) is { } story && !GrantsOwnedLicence(story) ? RewardOf(story) : 0;
 
+    /// <summary>The text that says what reaching a job brings besides the pay: the reward of the story for its level.</summary>
+    public string GetWorkRewardName(int jobId, int jobLevel)
+    {
+        var jobType = life.GetJobById(jobId)?.jobType ?? JobLine.None;
+        var reward = life.GetRewardDes(RewardOfLevel(jobType, jobLevel));
+        return reward == "" ? life.GetCommonContentById(SharedTxt.None) : reward;
+    }
+
     /// <summary>The id of the reward that the boss gives for a job award, or 0.</summary>
     public int RewardOfAward(int awardId) =>
         RewardOf(life.GameData.AllEventControls.FirstOrDefault(story => HandsOverAward(story) && story.para2 == awardId));

@@ -11,16 +11,13 @@ public sealed class BossBoostRules(DataManager life)
 
     internal static readonly Refusal WeekIsOver = Refusal.Of(Txt.WeekIsOver);
 
-    /// <summary>The days that an effect for the rest of the week lasts from today.</summary>
-    public int DaysLeftInWeek => DataManager.DaysPerWeek - life.PlayerData.week;
-
     /// <summary>The reason why this attribute cannot be spent, or null.</summary>
     public Refusal? RefusalOf(AttributeKind attribute) =>
         life.WorkWeek.SpareAttributes[attribute] < Cost ? Refusal.Of(Txt.NotEnoughToSpare) : null;
 
     /// <summary>As <see cref="RefusalOf"/>, for an effect that ends with the week. Its last day is refused.</summary>
     public Refusal? RefusalForThisWeek(AttributeKind attribute) =>
-        DaysLeftInWeek == 0 ? WeekIsOver : RefusalOf(attribute);
+        life.DaysLeftInWeek == 0 ? WeekIsOver : RefusalOf(attribute);
 
     internal void Pay(AttributeKind attribute) =>
         life.ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? -Cost : 0)));

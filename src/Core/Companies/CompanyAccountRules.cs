@@ -49,7 +49,7 @@ public sealed class CompanyAccountRules(DataManager life)
             IsStudio ? CompanyEventTrigger.GameCompanyFunds : CompanyEventTrigger.OnlineShopFunds, Funds);
 
         if (Funds >= LeastFunds || !IsInOwnOffice) return;
-        var endsLife = IsShop && !life.Events.IsBetweenLines;
+        var endsLife = IsShop && Player.runningEvent is not { IsBetweenLines: true };
         CloseCompany();
         if (endsLife) life.Progress.EndLifeWithShop();
     }

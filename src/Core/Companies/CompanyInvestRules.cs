@@ -22,6 +22,9 @@ public sealed class CompanyInvestRules(DataManager life)
 
     public int SellableCount => Held.Count(CanSell);
 
+    public string NameOf(MyCompanyInvestData invest) =>
+        life.GameData.AllMyCompanyInvests.Find(invest.id) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+
     /// <summary>Daily: counts down the locks, then allows one try a day.</summary>
     internal void CompanyInvestDayLimitLogic()
     {
@@ -37,7 +40,7 @@ public sealed class CompanyInvestRules(DataManager life)
     }
 
     void TellThatLockIsOver(MyCompanyInvestData invest) =>
-        life.Shell.showTips(string.Format(life.GetCommonContentById(Txt.CanBeSold), new CompanySale(life, invest).Name), TipSeconds);
+        life.Shell.showTips(string.Format(life.GetCommonContentById(Txt.CanBeSold), NameOf(invest)), TipSeconds);
 
     static class Txt
     {

@@ -8,7 +8,6 @@ public sealed class StaffMarketRules(DataManager life)
 
     const int MaxApplicants = 6;
     const int LastWorkday = 5;
-    const float SalaryFactorAfterLeaving = 1.5f;
 
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;
@@ -17,20 +16,6 @@ public sealed class StaffMarketRules(DataManager life)
     public IEnumerable<Staff> Applicants => life.GameData.AllStaffs
         .Where(row => row.rank != StaffRules.StarRank && !Company.staffs.Exists(staff => staff.Id == row.id))
         .Take(MaxApplicants);
-
-    /// <summary>An applicant's base salary, raised once for each time the applicant has left this company. A new one starts afresh.</summary>
-    public int GetAskedSalary(int staffId)
-    {
-        var salary = life.GameData.AllStaffs.Find(staffId)?.baseSalary ?? 0;
-        foreach (var formerId in Company.leftStaff)
-        {
-            if (formerId == staffId) salary = (int)Math.Min(salary * SalaryFactorAfterLeaving, Total.Max);
-        }
-        return salary;
-    }
-
-    /// <summary>Records that an employee has left, which raises <see cref="GetAskedSalary"/>.</summary>
-    public void baseSalaryUp(int staffId) => Company.leftStaff.Add(staffId);
 
     /// <summary>The employees who were hired at the market, and who count for its limit.</summary>
     public int OrdinaryStaff => Company.staffs.Count(staff => staff.rank != StaffRules.StarRank);

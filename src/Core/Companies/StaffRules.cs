@@ -7,6 +7,7 @@ public sealed class StaffRules(DataManager life)
     public const int MaxMp = 150;
     public const int MaxLoyalty = 100;
     const double SalaryTipSeconds = 1.5;
+    const float SalaryFactorAfterLeaving = 1.5f;
     const int MinMpWhenHired = 85;
     const int MaxMpWhenHired = 94;
 
@@ -34,6 +35,20 @@ public sealed class StaffRules(DataManager life)
     /// <summary>The name of a row of the table Staff, in the player's language.</summary>
     public string getStaffName(int staffId) =>
         life.GameData.AllStaffs.Find(staffId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+
+    /// <summary>An applicant's base salary, raised once for each time the applicant has left this company. A new one starts afresh.</summary>
+    public int GetAskedSalary(int staffId)
+    {
+        var salary = life.GameData.AllStaffs.Find(staffId)?.baseSalary ?? 0;
+        foreach (var formerId in Player.gameCompanyBase.leftStaff)
+        {
+            if (formerId == staffId) salary = (int)Math.Min(salary * SalaryFactorAfterLeaving, Total.Max);
+        }
+        return salary;
+    }
+
+    /// <summary>Records that an employee has left, which raises <see cref="GetAskedSalary"/>.</summary>
+    public void baseSalaryUp(int staffId) => Player.gameCompanyBase.leftStaff.Add(staffId);
 
     /// <summary>Tells the owner in the office what the month's salaries cost.</summary>
     internal void ShowSalaries(long total)
@@ -75,17 +90,6 @@ public sealed class StaffRules(DataManager life)
         }
     }
 
-    /// <summary>Takes from everybody what a working day costs, and lets somebody ask for a talk.</summary>
-    internal void EndWorkingDay(StudioWork work)
-    {
-        foreach (var staff in Player.gameCompanyBase.staffs)
-        {
-            changeMp(staff, staff.mp > HighMood ? -life.Random.Next(10, 16) : -life.Random.Next(1, 6));
-            changeHp(staff, work == StudioWork.Game ? -staff.costHp : -HealthCostOfOtherWork);
-            life.StaffTalks.triggerStaffEvent(staff);
-        }
-    }
-
     /// <summary>Sends an employee of the game company on leave.</summary>
     internal static void leaveLogic(GameCompanyStaff staff, int days)
     {
@@ -107,7 +111,7 @@ public sealed class StaffRules(DataManager life)
         if (!company.staffs.Remove(staff)) return;
         company.stationList.Add(staff.stationId);
         company.stationList.Sort();
-        life.StaffMarket.baseSalaryUp(staff.Id);
+        baseSalaryUp(staff.Id);
     }
 
     int DrawMood(int diligence)
@@ -129,7 +133,7 @@ public sealed class StaffRules(DataManager life)
     {
         var company = Player.gameCompanyBase;
         if (row is null || TakeDesk(company.stationList) is not { } desk) return false;
-        var salary = life.StaffMarket.GetAskedSalary(row.id);
+        var salary = GetAskedSalary(row.id);
         company.staffs.Add(new GameCompanyStaff
         {
             Id = row.id,

@@ -25,13 +25,11 @@ public sealed class WorkWeekRules(DataManager life)
     /// <summary>Whether a week with overtime, which is paid for, has working days left at the weekend that has begun.</summary>
     public bool HasDaysLeftAtWeekend => IsRunning && IsWeekend && WeekdayAfterDay(Schedule) <= Schedule.Days;
 
-    /// <summary>Whether the player's company is closed today, as on most weekends, and no job waits either.</summary>
-    public bool IsDayOff =>
-        Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && !life.Work.HasShiftToday;
+    /// <summary>Whether the player's company is closed today, as on most weekends.</summary>
+    internal bool IsClosedForWeekend => Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend;
 
     /// <summary>Whether the company is closed for the weekend, and its owner is ill and could not enter it on Monday either.</summary>
-    public bool WaitsForCure =>
-        Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && life.Hospital.Illness != null;
+    public bool WaitsForCure => IsClosedForWeekend && life.Hospital.Illness != null;
 
     /// <summary>Whether the player has a company, and today is one of the weekdays on which it is always open.</summary>
     internal bool IsWorkday => Player.myCompanyType != CompanyType.None && !IsWeekend;

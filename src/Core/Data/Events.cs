@@ -137,8 +137,8 @@ public sealed record RandomEvent
 
     // The effect of each option, and the cards that may follow it.
     [Change, Length(9)] public int[] changePro_1 = [];
-    [Change, Length(9, When = nameof(type), Is = Question)] public int[] changePro_2 = [];
-    [Change, Length(9, When = nameof(options), Is = 3)] public int[] changePro_3 = [];
+    [Change, Length(9, When = nameof(type), Is = Question), Unused(When = nameof(type), Is = Statement)] public int[] changePro_2 = [];
+    [Change, Length(9, When = nameof(options), Is = 3), Unused(When = nameof(options), IsNot = 3)] public int[] changePro_3 = [];
     [Row<RandomEvent>] public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
 
     [Picture] public string picture = ""; // a thing that the text names; empty for what the trade works with

@@ -13,7 +13,7 @@ public sealed record Invest
     [Kind(typeof(InvestSellType))] public int sellType;
     [Range(1, 4)] public int type; // 1 pays every rewardDay days
     [Required, Amount] public int costMoney;
-    [Amount] public int costEnergy;
+    [Amount, Unused(When = nameof(sellType), IsNot = InvestSellType.Newspaper)] public int costEnergy; // of the visit to it
     public double per; // a payout, as a fraction of the money invested
     [Amount] public int rewardDay;
     [Amount] public int sellDay; // days before it may be sold

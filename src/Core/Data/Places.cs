@@ -37,9 +37,12 @@ public sealed record Services
     [Kind(typeof(PlaceId), Only = [PlaceId.Cinema, PlaceId.Gym, PlaceId.Bar, PlaceId.Cafe])] public int serviceType; // who offers it
     [Required, Amount] public int servicePrice;
     [Required, Range(0, 24)] public int costTime; // hours
-    [Change] public int leader, passion, foresight, social, iq;
-    [Change] public int healthy, press, energy;
-    [Change] public int closeValue; // closeness to the host
+    [Change, Unused(When = nameof(serviceType), Is = PlaceId.Bar)] public int leader, passion, foresight, social, iq, healthy;
+    [Change] public int press, energy; // at the bar, of each bottle
+
+    // Closeness to the host of the café. A service of another venue always brings 1.
+    [Amount, Required(When = nameof(serviceType), Is = PlaceId.Cafe), Unused(When = nameof(serviceType), IsNot = PlaceId.Cafe)]
+    public int closeValue;
 
     // A film of content/films, a drink, or the icon of a training.
     [Required, Picture("icon", When = nameof(serviceType), Is = PlaceId.Gym)]
@@ -64,7 +67,7 @@ public sealed record House
     [OneOf(TypeForRent, TypeForSale)] public int type;
     [Required, Amount] public int price;
     [Amount] public int servicePrice; // the agent's fee
-    [Range(0, 24)] public int costTime; // hours the deal takes
+    [Range(0, 24), Unused(When = nameof(type), Is = TypeForSale)] public int costTime; // hours until it is rented
     [Amount] public int enegy; // energy restored by an hour of sleep
     [Change] public int press; // change of pressure in an hour of sleep
     [Amount, Length(2)] public int[] healthyEffect = []; // [every so many days, health]

@@ -12,15 +12,20 @@ public sealed record Shop
     [Required, Picture("goods")] public string sprite = "";
     [OneOf(0, 1)] public int tabType; // 1: shown in a popup when it is bought
     [Kind(typeof(GoodsKind))] public int shopType;
-    [Amount] public int shopPrice, costDiamonds;
+    [Amount, Unused(When = nameof(costDiamonds), IsNot = 0)] public int shopPrice;
+    [Amount, Unused(When = nameof(shopType), Is = GoodsKind.StallStock)] public int costDiamonds;
     [OneOf(0, 1)] public int onSale; // 1: the shop sells it; otherwise only events can give it or put it on sale
     [Amount] public int amount; // stock per day
 
-    // The effect of using it.
-    [Change] public int leader, passion, foresight, social, iq;
-    [Change] public int healthy, press, energy;
+    // The effect of using it. A mural and a large pot have theirs in each hour of sleep.
+    [Change, Unused(When = nameof(shopType), IsNot = new[] { GoodsKind.Food, GoodsKind.Treat, GoodsKind.Refill })]
+    public int leader, passion, foresight, social, iq, healthy;
+    [Change, Unused(When = nameof(shopType), IsNot = new[] { GoodsKind.Food, GoodsKind.Treat, GoodsKind.Refill, GoodsKind.Mural })]
+    public int press;
+    [Change, Unused(When = nameof(shopType), IsNot = new[] { GoodsKind.Food, GoodsKind.Treat, GoodsKind.Refill, GoodsKind.LargePot })]
+    public int energy;
 
-    [Amount] public int close; // closeness it brings as a gift
+    [Amount, Unused(When = nameof(shopType), IsNot = GoodsKind.Present)] public int close; // closeness it brings as a gift
     [OneOf(0, 1)] public int inInventory; // 1: goes into the backpack; otherwise it becomes a possession
     [Row<House>] public int houseId; // needs this home or a better one
     [Row<Shop>] public int preId; // the good to own before this one

@@ -49,7 +49,7 @@ public sealed record Book
     [OneOf(SoldInShop, OwnerOnly)] public int type;
     [Change] public int leader, passion, foresight, social, iq;
     [Range(-100, 0)] public int energy; // change in an hour of reading
-    [Amount] public int money;
+    [Amount, Unused(When = nameof(type), Is = OwnerOnly)] public int money;
     public string[] textList = [], textChtList = [], textEngList = []; // its pages
 
     /// <summary>The attributes gained in an hour of reading.</summary>

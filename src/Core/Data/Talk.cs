@@ -136,8 +136,8 @@ public sealed record CommentDialogue : StagedLine
     public string dialogue = "", dialogue_cht = "", dialogue_eng = "";
     [Text] public int[] options = []; // more than one is a choice
     [Change, Length(0, 9)] public int[] changePro = [];
-    [Change] public int close; // closeness to the speaker
-    [Row<Contact>] public int effectNpcId; // whose relation changes
+    [Change, Unused(When = nameof(effectNpcId), Is = 0)] public int close; // closeness to effectNpcId
+    [Row<Contact>] public int effectNpcId;
     [Row<Contact>] public int addNpcId; // whom the player meets
     [OneOf(0, MainEventController.GiftOfGoods, MainEventController.GiftOfBook)] public int itemType;
 

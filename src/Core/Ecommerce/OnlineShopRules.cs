@@ -3,9 +3,6 @@ namespace LanternStreet.Core.Ecommerce;
 /// <summary>The online shop as a whole: the player's visits, its fans, and the prices of its parcels.</summary>
 public sealed class OnlineShopRules(DataManager life)
 {
-    /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the shop.</summary>
-    const int FollowingReaders = 0;
-
     ShopVisit? visit;
 
     PlayerData Player => life.PlayerData;
@@ -76,19 +73,6 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
     /// <param name="isResumed">Whether it goes on after loading, so that nothing has waited for the player.</param>
     public ShopVisit BeginVisit(bool isResumed = false) => visit = new ShopVisit(life, isResumed);
-
-    /// <summary>Does everything that has waited for the player's arrival.</summary>
-    public ShopArrival Enter()
-    {
-        life.CompanyAccount.RefreshFunds(0);
-        var arrival = new ShopArrival(!Shop.initFans, Player.writingFans[FollowingReaders]);
-        if (!IsOpen) return arrival;
-        life.ShopReports.KeepFirstLevels();
-        Shop.initFans = true;
-        RefreshFans(arrival.FansOfNovels);
-        Player.writingFans[FollowingReaders] = 0;
-        return arrival;
-    }
 
     /// <summary>Adds to the shop's fans, or takes from them down to 0.</summary>
     public void RefreshFans(long change) => Total.Add(ref Shop.fans, change);

@@ -62,7 +62,7 @@ public sealed class ShopBoostRules(DataManager life)
     {
         if (RefusalOf(boost) != null) return;
         life.BossBoosts.Pay(AttributeOf(boost));
-        var days = life.BossBoosts.DaysLeftInWeek;
+        var days = life.DaysLeftInWeek;
         switch (boost)
         {
             case ShopBoost.Orders:

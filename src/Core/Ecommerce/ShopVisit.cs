@@ -11,6 +11,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>The board in the office always names the overload, so the warning need not come often.</summary>
     const int WeeksBetweenWarnings = 6;
 
+    /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the shop.</summary>
+    const int FollowingReaders = 0;
+
     bool hasArrived = isResumed;
     bool wasServerOffered;
 
@@ -108,7 +111,16 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     {
         if (hasArrived) return null;
         hasArrived = true;
-        return life.OnlineShop.Enter();
+
+        life.CompanyAccount.RefreshFunds(0);
+        var readers = life.PlayerData.writingFans;
+        var arrival = new ShopArrival(!Shop.initFans, readers[FollowingReaders]);
+        if (!life.OnlineShop.IsOpen) return arrival;
+        life.ShopReports.KeepFirstLevels();
+        Shop.initFans = true;
+        life.OnlineShop.RefreshFans(arrival.FansOfNovels);
+        readers[FollowingReaders] = 0;
+        return arrival;
     }
 
     /// <summary>Returns the event that offers the first server. The player can decline.</summary>

@@ -46,7 +46,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         {
             if (rule.del != 1 && !isArrival) continue;
             if (rule.canWait == 1 && !Life.EventPace.HasRoom) continue;
-            if (IsFromLandlady(rule.id) && Player.hasHome) continue;
+            if (BaseEventControlId.IsFromLandlady(rule.id) && Player.hasHome) continue;
             if (Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
@@ -80,9 +80,6 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         var missing = Life.CompanyAccount.MissingFor(-CompanyEventEffects.FundsChangeOf(next));
         return missing > 0 ? Refusal.Of(Txt.FundsMissing).With($"{missing:#,0}") : null;
     }
-
-    /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>
-    internal void DropLandladyEvents() => Player.waitingBaseEvents.RemoveAll(IsFromLandlady);
 
     internal override void Begin(RunningEvent run)
     {
@@ -188,8 +185,6 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     static bool TestsRent(BaseEvent row) =>
         (StepEnding)row.eventType == StepEnding.Condition && row.conditionId is FundsCoverRent or CashCoversRent;
-
-    static bool IsFromLandlady(int ruleId) => ruleId is >= BaseEventControlId.HomeRent and <= BaseEventControlId.Eviction;
 
     int checkCompanyFunds() =>
         Player.myCompanyType != CompanyType.None && Life.CompanyAccount.Funds >= Life.CompanyAccount.Rent ? 1 : 0;

@@ -27,9 +27,6 @@ public sealed class EventPlayer(DataManager life)
         }
     }
 
-    /// <summary>Whether an effect of an event is being applied, so that its position has not moved yet.</summary>
-    internal bool IsBetweenLines { get; private set; }
-
     /// <summary>The event that comes before an action of the player in the current scene, or null.</summary>
     public EventStart? FindDue() =>
         FindDue(EventKind.Main) ?? FindDue(EventKind.Story) ?? FindDue(EventKind.Company, isArrival: false);
@@ -158,7 +155,7 @@ public sealed class EventPlayer(DataManager life)
         if (Player.runningEvent is not { } run) return report;
         life.SaveAfter(() =>
         {
-            IsBetweenLines = true;
+            run.IsBetweenLines = true;
             try
             {
                 change(run, report);
@@ -171,7 +168,7 @@ public sealed class EventPlayer(DataManager life)
             }
             finally
             {
-                IsBetweenLines = false;
+                run.IsBetweenLines = false;
             }
             if (report.IsDecidedByChance) life.AutoSave();
             return report.BadEndingText == null;

@@ -25,7 +25,7 @@ public sealed partial class TestManager(DataManager life) : TestRun(life.PlayerD
 
     public override int FullScore => MaxScore;
 
-    public override string RetryClip => ClipReward.ExamAgain;
+    public override ClipReward RetryClip => ClipReward.ExamAgain;
 
     /// <summary>
     /// Whether the current question has a wrong answer that can be taken back. A failed game is retried before it counts as

@@ -36,7 +36,7 @@ public abstract class TestRun(PlayerData player)
     public abstract int MoneyForRightAnswer { get; }
 
     /// <summary>The name of the sponsor's clip that lets the player answer a question again.</summary>
-    public abstract string RetryClip { get; }
+    public abstract ClipReward RetryClip { get; }
 
     /// <summary>The score for a right answer to a question.</summary>
     public abstract int GetScore(int index);

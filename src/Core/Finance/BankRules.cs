@@ -126,7 +126,7 @@ public sealed class BankRules(DataManager life)
 
     /// <summary>Whether the week ends in so many days, and its instalment is not paid.</summary>
     public bool MissesInstalmentIn(int days) =>
-        Player is { bankLoanTurn: > 0, isPayBankLoan: false } && life.TaskRewards.DaysLeftInWeek < days;
+        Player is { bankLoanTurn: > 0, isPayBankLoan: false } && life.DaysLeftInWeek < days;
 
     /// <summary>Daily: adds the interest to the savings.</summary>
     internal void PayInterest()

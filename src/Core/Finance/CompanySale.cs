@@ -11,7 +11,7 @@ public sealed class CompanySale(DataManager life, MyCompanyInvestData invest, Sa
     }
 
     public override SaleRoulette Roulette => SaleRoulette.Company;
-    public override string Name => Life.GameData.Pick(Row.name, Row.name_cht, Row.name_eng);
+    public override string Name => Life.CompanyInvests.NameOf(invest);
     public override long Cost => Row.cost * CompanyEventEffects.StartUpCostUnit;
 
     protected override bool IsHeld => Life.CompanyInvests.MyCompanyInvests.Contains(invest);

@@ -201,7 +201,7 @@ public sealed class HomeRules(DataManager life)
     void Evict()
     {
         Player.myHouse = new MyHouse();
-        life.CompanyEvents.DropLandladyEvents();
+        DropLandladyEvents();
         Player.waitingBaseEvents.Add(BaseEventControlId.Eviction);
     }
 
@@ -225,8 +225,11 @@ public sealed class HomeRules(DataManager life)
         Player.delayDay = 0;
         Player.myHouse = new MyHouse { id = house.id };
         life.RemoveRemindByType(RemindType.Rent);
-        life.CompanyEvents.DropLandladyEvents();
+        DropLandladyEvents();
     }
+
+    /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>
+    void DropLandladyEvents() => Player.waitingBaseEvents.RemoveAll(BaseEventControlId.IsFromLandlady);
 
     public static class Txt
     {

@@ -37,11 +37,7 @@ public sealed class LivingCostRules(DataManager life)
     internal void PayLivingCost()
     {
         var jobCost = Player.CurrentJob is { } job ? JobLivingCost(job, life.Random.NextSingle()) : 0;
-        var cost = jobCost + BaseLivingCost;
-        life.BookPayment(cost, Booking.Living);
-
-        // Not the cash-only overload: this one also sets the low-energy reminder again after the daily clearing.
-        life.ChangePlayerPro(-cost, healthy: 0);
+        life.Pay(jobCost + BaseLivingCost, Booking.Living);
     }
 
     /// <summary>Weekly: charges for the card, if the player has it.</summary>

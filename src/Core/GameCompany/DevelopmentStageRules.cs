@@ -79,7 +79,7 @@ public sealed class DevelopmentStageRules(DataManager life)
     /// What matters most in a stage of this kind of game: an index from 1 to 9 through all stages. It is 0 until the company has
     /// released such a game and found it out.
     /// </summary>
-    public int KnownFocusOf(int stage) => life.GamePlans.FindDeveloped(Game.id)?.step_unlock[stage - 1] ?? 0;
+    public int KnownFocusOf(int stage) => life.Studio.FindDeveloped(Game.id)?.step_unlock[stage - 1] ?? 0;
 
     /// <summary>
     /// The topic of the current game that decides what matters most in a stage: its type in the first two stages, its content in the

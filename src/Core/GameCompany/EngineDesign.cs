@@ -24,7 +24,7 @@ public sealed class EngineDesign(IReadOnlyList<GameEngineTechs> knownTechs, int 
     public int Cost => PointsSpent * CostPerPoint;
 
     /// <summary>The working days that the engine takes.</summary>
-    public int WorkingDays => PointsSpent == 0 ? 0 : StudioDayRules.WorkingDaysOf(PlannedDays);
+    public int WorkingDays => PointsSpent == 0 ? 0 : StudioRules.WorkingDaysOf(PlannedDays);
 
     internal int PlannedDays => Math.Max(PointsSpent * DaysPerPoint - DaysSaved, 1);
 

@@ -133,7 +133,7 @@ public sealed class GamePlanRules(DataManager life)
             NeededFunds = developmentCost + Math.Max(licenceFee, plan.Engine?.cost ?? 0),
             DayValue = dayValue,
             Days = plan.IsFast ? days / SpeedOfClip : days,
-            KnownFit = FindDeveloped(project.id) == null ? 0 : project.degree,
+            KnownFit = life.Studio.FindDeveloped(project.id) == null ? 0 : project.degree,
             IsPopular = project.id == Company.PopProjectId,
             SuitsPlatform = suitsPlatform,
             PlatformIncome = suitsPlatform ? IncomeFromPlatform() : 0,
@@ -170,9 +170,6 @@ public sealed class GamePlanRules(DataManager life)
         var qualityPoints = ScoreSheet.QualityPointsFor(quality, GameSize.Find(plan.Size?.nameId ?? 0));
         return ScoreSheet.BestScoreWith(qualityPoints, GameReviewRules.BestFitOf(Preview(plan)?.KnownFit ?? 0));
     }
-
-    /// <summary>The record of the games that the company has released with this <see cref="GameProject"/>, or null.</summary>
-    public DevelopedGame? FindDeveloped(int projectId) => Company.developedGames.Find(game => game.gameId == projectId);
 
     /// <summary>Says what the plan still lacks; null if the game can begin.</summary>
     public Refusal? RefusalOfGame(GamePlan plan)

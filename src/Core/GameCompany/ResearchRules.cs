@@ -129,7 +129,7 @@ public sealed class ResearchRules(DataManager life)
 
     ResearchTopic? TopicOf(GameCompanyTech tech) => life.GameData.AllGCTechTrees.Find(tech.TechId) is { } row
         ? new ResearchTopic(
-            row.id, (ResearchKind)row.kind, row.qualityType, NameOf(row.id), row.cost, StudioDayRules.WorkingDaysOf(row.costDay))
+            row.id, (ResearchKind)row.kind, row.qualityType, NameOf(row.id), row.cost, StudioRules.WorkingDaysOf(row.costDay))
         {
             Value = row.qualityPara,
             PlannedDays = row.costDay,
@@ -142,7 +142,7 @@ public sealed class ResearchRules(DataManager life)
         tech.type,
         life.GetGameCommonById(tech.nameId),
         tech.devCost,
-        StudioDayRules.WorkingDaysOf(tech.devDays))
+        StudioRules.WorkingDaysOf(tech.devDays))
     {
         EngineLevel = tech.unLockLv,
         Value = tech.costPoints,

@@ -35,7 +35,7 @@ public sealed class StudioBoostRules(DataManager life)
     {
         if (RefusalOfSales() != null || !GamesToPromote.Contains(game)) return;
         life.BossBoosts.Pay(AttributeKind.Social);
-        game.AttrDays = life.BossBoosts.DaysLeftInWeek;
+        game.AttrDays = life.DaysLeftInWeek;
     }
 
     /// <summary>The reason why the people cannot be cheered up, or null.</summary>
@@ -70,7 +70,7 @@ public sealed class StudioBoostRules(DataManager life)
     {
         if (RefusalOfAbility() != null) return;
         life.BossBoosts.Pay(AttributeKind.Iq);
-        Company.staffAbilityDays = life.BossBoosts.DaysLeftInWeek;
+        Company.staffAbilityDays = life.DaysLeftInWeek;
         foreach (var staff in Company.staffs)
         {
             staff.abilityTemp = AbilityGain;

@@ -23,7 +23,7 @@ public sealed class StudioDayRules(DataManager life)
 
         // The new day can close the company.
         life.WorkWeek.PassDay(schedule);
-        if (life.Studio.IsOpen) life.Staff.EndWorkingDay(work);
+        if (life.Studio.IsOpen) EndWorkingDay(work);
         return day;
     }
 
@@ -43,6 +43,17 @@ public sealed class StudioDayRules(DataManager life)
         return Math.Round(dayValue / (1 - speed * .01), 2, MidpointRounding.AwayFromZero);
     }
 
+    /// <summary>Takes from everybody what a working day costs, and lets somebody ask for a talk.</summary>
+    void EndWorkingDay(StudioWork work)
+    {
+        foreach (var staff in Company.staffs)
+        {
+            StaffRules.changeMp(staff, staff.mp > StaffRules.HighMood ? -life.Random.Next(10, 16) : -life.Random.Next(1, 6));
+            StaffRules.changeHp(staff, work == StudioWork.Game ? -staff.costHp : -StaffRules.HealthCostOfOtherWork);
+            life.StaffTalks.triggerStaffEvent(staff);
+        }
+    }
+
     StudioDay WorkOnGame(MyGameProject game)
     {
         game.costdays++;
@@ -60,24 +71,18 @@ public sealed class StudioDayRules(DataManager life)
 
     StudioDay WorkOnEngine(MyEngineProject engine)
     {
-        engine.degree += ProgressPerDay(engine.days);
+        engine.degree += StudioRules.ProgressPerDay(engine.days);
         var isFinished = engine.degree >= StudioRules.Complete;
         return new StudioDay(StudioWork.Engine) { BuggyDesks = isFinished ? [] : MakeBugs(), IsFinished = isFinished };
     }
 
     StudioDay WorkOnResearch(GameCompanyInDev research)
     {
-        research.degree += ProgressPerDay(research.days);
+        research.degree += StudioRules.ProgressPerDay(research.days);
         return research.degree >= StudioRules.Complete
             ? new StudioDay(StudioWork.Research) { IsFinished = true, LearntTech = life.Research.Finish() }
             : new StudioDay(StudioWork.Research);
     }
-
-    /// <summary>The working days that an engine or research really takes, because the daily progress is rounded up.</summary>
-    internal static int WorkingDaysOf(int plannedDays) =>
-        (int)MathF.Ceiling((float)StudioRules.Complete / ProgressPerDay(plannedDays));
-
-    static int ProgressPerDay(int days) => (int)MathF.Ceiling((float)StudioRules.Complete / days);
 
     static double MoodFactorOf(GameCompanyStaff staff) => staff.mp switch
     {

@@ -15,14 +15,6 @@ public sealed class StudioRules(DataManager life)
     const int MinStaff = 4;
     const int LastWeekday = 5;
     const int PointsPerStage = 3;
-    const int FansLostByAbsence = -12;
-
-    // Fans leave after a year without any game, and after three years without a good one.
-    const int MonthsWithoutGame = 4;
-    const int MonthsWithoutHit = 12;
-
-    /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the company.</summary>
-    const int FollowingReaders = 1;
 
     StudioVisit? visit;
 
@@ -80,6 +72,13 @@ public sealed class StudioRules(DataManager life)
         StudioWork.Game => Company.myGameProject,
         _ => null,
     };
+
+    /// <summary>The working days that an engine or research really takes, because the daily progress is rounded up.</summary>
+    internal static int WorkingDaysOf(int plannedDays) =>
+        (int)MathF.Ceiling((float)Complete / ProgressPerDay(plannedDays));
+
+    /// <summary>What a day adds to an engine or to research.</summary>
+    internal static int ProgressPerDay(int days) => (int)MathF.Ceiling((float)Complete / days);
 
     /// <summary>The working hours of this week.</summary>
     public WorkSchedule Schedule => WorkSchedule.Find((WorkRecord ?? Company.myGameProject).schedule);
@@ -141,30 +140,6 @@ public sealed class StudioRules(DataManager life)
     /// <param name="isResumed">Whether it goes on after loading, so that nothing has waited for the player.</param>
     public StudioVisit BeginVisit(bool isResumed = false) => visit = new StudioVisit(life, isResumed);
 
-    /// <summary>Does everything that has waited for the player's arrival.</summary>
-    public StudioArrival Enter()
-    {
-        life.Research.UpdateTechs();
-        life.EngineDesign.AddBuiltInEngines();
-        var waitingFans = Player.writingFans[FollowingReaders];
-        var isFirstVisit = !Company.initFans;
-        Company.initFans = true;
-        Player.writingFans[FollowingReaders] = 0;
-        RefreshFans2(waitingFans);
-
-        life.CompanyAccount.RefreshFunds(0);
-        if (!IsOpen) return new StudioArrival();
-        life.Staff.BeginWorkingDay();
-        life.IndustryNews.Enter();
-        return new StudioArrival
-        {
-            IsFirstVisit = isFirstVisit,
-            FansOfNovels = waitingFans,
-            LostFansWithoutGame = LoseFansAfter(MonthsWithoutGame, ref Company.noGameMonths),
-            LostFansWithoutHit = LoseFansAfter(MonthsWithoutHit, ref Company.noGoodGameMonths),
-        };
-    }
-
     /// <summary>Adds to the company's fans, or takes from them down to 0.</summary>
     public void RefreshFans2(long change) => Total.Add(ref Company.fans, change);
 
@@ -175,6 +150,9 @@ public sealed class StudioRules(DataManager life)
         RefreshFans2((long)((1 + percent * .01) * fansBefore) - fansBefore);
         return Company.fans - fansBefore;
     }
+
+    /// <summary>The record of the games that the company has released with this <see cref="GameProject"/>, or null.</summary>
+    public DevelopedGame? FindDeveloped(int projectId) => Company.developedGames.Find(game => game.gameId == projectId);
 
     /// <summary>The bugs in the current game or engine.</summary>
     public int Bugs => Work switch
@@ -201,14 +179,6 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Whether the people and points of the game's current stage are chosen.</summary>
     internal static bool IsStagePrepared(MyGameProject game) =>
         game.steps > 0 && game.points[(game.steps - 1) * PointsPerStage] > 0;
-
-    /// <summary>Takes some of the fans once a counter has passed its limit, and restarts it. Returns how many have left.</summary>
-    int LoseFansAfter(int months, ref int counter)
-    {
-        if (counter < months) return 0;
-        counter = 0;
-        return -RefreshFansByPer(FansLostByAbsence);
-    }
 
     static class Txt
     {

@@ -8,6 +8,14 @@ public sealed class StudioVisit
 {
     public const int DiamondsForNextWeek = 2;
     const int EnergyRefill = 10_000;
+    const int FansLostByAbsence = -12;
+
+    // Fans leave after a year without any game, and after three years without a good one.
+    const int MonthsWithoutGame = 4;
+    const int MonthsWithoutHit = 12;
+
+    /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the company.</summary>
+    const int FollowingReaders = 1;
 
     /// <summary>The setup of the next stage, with the game and the office that it is for.</summary>
     (MyGameProject Game, int OfficeLevel, StageSetup Setup)? preparedStage;
@@ -82,7 +90,26 @@ public sealed class StudioVisit
     {
         if (hasArrived) return null;
         hasArrived = true;
-        return Studio.Enter();
+
+        life.Research.UpdateTechs();
+        life.EngineDesign.AddBuiltInEngines();
+        var readers = life.PlayerData.writingFans;
+        var (waitingFans, isFirstVisit) = (readers[FollowingReaders], !Company.initFans);
+        Company.initFans = true;
+        readers[FollowingReaders] = 0;
+        Studio.RefreshFans2(waitingFans);
+
+        life.CompanyAccount.RefreshFunds(0);
+        if (!Studio.IsOpen) return new StudioArrival();
+        life.Staff.BeginWorkingDay();
+        life.IndustryNews.Enter();
+        return new StudioArrival
+        {
+            IsFirstVisit = isFirstVisit,
+            FansOfNovels = waitingFans,
+            LostFansWithoutGame = LoseFansAfter(MonthsWithoutGame, ref Company.noGameMonths),
+            LostFansWithoutHit = LoseFansAfter(MonthsWithoutHit, ref Company.noGoodGameMonths),
+        };
     }
 
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
@@ -143,6 +170,14 @@ public sealed class StudioVisit
     public void EndWeek()
     {
         if (Week == StudioWeekState.Offered) Week = StudioWeekState.Over;
+    }
+
+    /// <summary>Takes some of the fans once a counter has passed its limit, and restarts it. Returns how many have left.</summary>
+    int LoseFansAfter(int months, ref int counter)
+    {
+        if (counter < months) return 0;
+        counter = 0;
+        return -Studio.RefreshFansByPer(FansLostByAbsence);
     }
 
     static StudioStep NextOfGame(MyGameProject game) => game.steps switch

@@ -9,4 +9,6 @@ public static class BaseEventControlId
     // The rows between these two are the landlady's visits.
     public const int HomeRent = 200001;
     public const int Eviction = 200005;
+
+    public static bool IsFromLandlady(int id) => id is >= HomeRent and <= Eviction;
 }

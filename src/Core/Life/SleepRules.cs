@@ -16,7 +16,6 @@ public sealed class SleepRules(DataManager life)
 
     const int SecondDate = 1999_01_10;
 
-    const int FirstHourOfNight = 20;
     const int LastEveningHour = 22;
     const int BedtimeTipHour = 23;
 
@@ -39,17 +38,14 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether it is too late, or too early, to go out.</summary>
     public bool IsBedtime => Player.hour is > LastEveningHour or < WakeUpHour;
 
-    /// <summary>Whether the day counts as over.</summary>
-    public bool IsLate => Player.hour is >= EveningHour or < WakeUpHour;
+    /// <summary>Whether the player is at home after bedtime and may not go out. The tutorial is exempt.</summary>
+    public bool IsTooLateToGoOut => !life.FirstDay.IsRunning && IsBedtime && life.IsAtHome;
 
     /// <summary>Whether the player has a home to sleep in.</summary>
     public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= HomeRules.MaxDaysOverdue };
 
     /// <summary>Whether it is night and the player has no bed. A neighbour then lends one.</summary>
-    public bool NeedsBed => !HasBed && IsNight;
-
-    /// <summary>Whether it is late enough to suggest going to bed.</summary>
-    internal bool IsNight => Player.hour is >= FirstHourOfNight or < WakeUpHour;
+    public bool NeedsBed => !HasBed && life.IsNight;
 
     /// <summary>
     /// Whether going to bed now asks first, because the rest of the day would be lost. Whoever comes straight from work is not asked, and
@@ -58,10 +54,13 @@ public sealed class SleepRules(DataManager life)
     public bool AsksAboutLostDay =>
         Player.hour is >= WakeUpHour and < EveningHour
         && !life.Work.HasJustFinishedShift
-        && !(Player.sleepsThroughDaysOff && life.WorkWeek.IsDayOff);
+        && !(Player.sleepsThroughDaysOff && IsOwnersDayOff);
 
     /// <summary>Notes that the player sleeps although the rest of the day is lost.</summary>
-    public void AcceptLostDay() => Player.sleepsThroughDaysOff |= life.WorkWeek.IsDayOff;
+    public void AcceptLostDay() => Player.sleepsThroughDaysOff |= IsOwnersDayOff;
+
+    /// <summary>Whether the player's company is closed today, and no job waits either.</summary>
+    bool IsOwnersDayOff => life.WorkWeek.IsClosedForWeekend && !life.Work.HasShiftToday;
 
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;

@@ -41,11 +41,6 @@ public sealed class TravelCardRules(DataManager life)
     /// <summary>The reward that closing the card gives; null if there is none or the chain goes on.</summary>
     public Reward? Reward => Event is { nextEventID: [0, ..] } last ? life.GetRewardDataById(last.rewardID) : null;
 
-    /// <summary>The contact whom the player meets on the open card, or 0.</summary>
-    public int ContactOnCard => life.TravelClub.Destination is { } travel && FirstEvent?.id == travel.unlockEventID
-        ? travel.unlockNpcID
-        : 0;
-
     Journey? Journey => life.PlayerData.journey;
 
     /// <summary>The index of the follow-up event for a lamp of the ring.</summary>

@@ -16,6 +16,10 @@ public sealed class TravelRules(DataManager life)
 
     public bool IsLastDay => Day >= Destination?.costDays;
 
+    /// <summary>The contact whom the player meets on the open card, or 0.</summary>
+    public int ContactOnCard =>
+        Destination is { } travel && life.TravelCards.FirstEvent?.id == travel.unlockEventID ? travel.unlockNpcID : 0;
+
     public int Tickets => life.getProp2NumById(GoodsId.TravelTicket);
 
     public string GetTravelName(Travel travel) => life.GameData.Pick(travel.name, travel.name_cht, travel.name_eng);

@@ -32,7 +32,7 @@ public sealed class BirdGameRules(DataManager life)
         // Booked before the clock moves, so that the run counts for the day on which it was played.
         var money = PayFor(chimneys);
         life.Book(money, Booking.GameWinnings);
-        life.ChangePlayerPro(money, healthy: 0, foresight: ForesightGain, energy: -EnergyCost);
+        life.ChangePlayerPro(new StatChange(money, Attributes: new Attributes(Foresight: ForesightGain), Energy: -EnergyCost));
         life.ChangeDate(0, 0, 0, Hours, 0);
     }
 }

@@ -1,13 +1,16 @@
 namespace LanternStreet.Core.MiniGames;
 
 /// <summary>A drink that was ordered at the bar, and the round in which it is drunk.</summary>
-public sealed class FizzOrder(Services drink, FizzRound round)
+/// <param name="drink">The drink.</param>
+/// <param name="price">The price of a bottle.</param>
+/// <param name="round">The round.</param>
+public sealed class FizzOrder(Services drink, int price, FizzRound round)
 {
     public Services Drink => drink;
     public FizzRound Round => round;
 
     /// <summary>What the bottles caught so far cost.</summary>
-    public int Bill => round.Bottles * drink.servicePrice;
+    public int Bill => round.Bottles * price;
 
     /// <summary>What the bottles have really changed so far, within the limits of the values.</summary>
     public StatChange Effect { get; internal set; }

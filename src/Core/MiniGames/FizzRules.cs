@@ -20,7 +20,7 @@ public sealed class FizzRules(DataManager life)
     public FizzOrder Order(Services drink)
     {
         life.Services.ReportTasks(drink);
-        return new FizzOrder(drink, new FizzRound(life.Random));
+        return new FizzOrder(drink, life.Services.PriceOf(drink), new FizzRound(life.Random));
     }
 
     /// <summary>
@@ -30,7 +30,7 @@ public sealed class FizzRules(DataManager life)
     public StatChange? Grab(FizzOrder order)
     {
         if (!order.Round.Grab()) return null;
-        var effect = life.ChangePlayerPro(new StatChange(Pressure: order.Drink.press, Energy: order.Drink.energy));
+        var effect = life.ChangePlayerPro(order.Drink.Effect);
         order.Effect += effect;
         if (order.Drink.press < 0 && effect.Pressure == 0) order.BottlesWithoutRelief++;
         life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);

@@ -60,7 +60,7 @@ public sealed class NumGameRules(DataManager life)
 
     void TakeTime()
     {
-        life.ChangePlayerPro(0, healthy: 0, energy: -EnergyCost);
+        life.ChangePlayerPro(new StatChange(Energy: -EnergyCost));
         life.ChangeDate(0, 0, 0, Hours, 0);
     }
 

@@ -103,6 +103,11 @@ public sealed partial class DataManager
         changePlayerEvent();
     }
 
+    /// <summary>
+    /// Brings health, pressure and energy into their limits, which a new home or an illness may have moved, and reminds a tired player.
+    /// </summary>
+    public void RefreshVitals() => ChangePlayerPro(default(StatChange));
+
     /// <summary>Limits a change so that the value stays at 0 or more. Returns the change, not the new value.</summary>
     public int ControllData(int value, int change) => Math.Max(change, -value);
 

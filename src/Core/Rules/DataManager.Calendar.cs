@@ -13,6 +13,7 @@ public sealed partial class DataManager
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
     public const int FirstYear = 1999;
     internal const int LastYear = 9999;
+    const int FirstHourOfNight = 20;
 
     /// <summary>Today as a number that can be compared: year × 10000 + month × 100 + day.</summary>
     public int gameDate => PlayerData.year * 10_000 + PlayerData.month * 100 + PlayerData.day;
@@ -22,6 +23,12 @@ public sealed partial class DataManager
 
     /// <summary>The <see cref="DayNumber"/> of the current date.</summary>
     internal int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
+
+    /// <summary>Whether the day counts as over.</summary>
+    public bool IsLate => PlayerData.hour is >= SleepRules.EveningHour or < SleepRules.WakeUpHour;
+
+    /// <summary>Whether it is late enough to suggest going to bed.</summary>
+    internal bool IsNight => PlayerData.hour is >= FirstHourOfNight or < SleepRules.WakeUpHour;
 
     internal bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
 
@@ -52,6 +59,9 @@ public sealed partial class DataManager
     /// <summary>The current date and time.</summary>
     public CalendarTime Now =>
         new(PlayerData.year, PlayerData.month, PlayerData.day, PlayerData.week, PlayerData.hour, PlayerData.minute);
+
+    /// <summary>The days of this week after today. 0 on Sunday.</summary>
+    public int DaysLeftInWeek => DaysPerWeek - PlayerData.week;
 
     /// <summary>The week of the current month, 1 to 4.</summary>
     public int weeksOfMonth() => WeekOfMonth(PlayerData.day);

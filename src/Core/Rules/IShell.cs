@@ -32,8 +32,8 @@ public interface IShell
     /// <summary>Shows a text on a black screen, followed by a <see cref="BlackOutKind"/>. Ignored during a black-out.</summary>
     void showDarkPanelNoTip(string text, int kind);
 
-    /// <summary>Shows a sponsor's clip. Calls <paramref name="reward"/> only if it was watched to its end.</summary>
-    void LoadRewardAd(string reason, int slot, Action reward);
+    /// <summary>Shows a sponsor's clip. Calls <paramref name="rewarded"/> only if it was watched to its end.</summary>
+    void LoadRewardAd(ClipReward reward, int slot, Action rewarded);
 
     /// <summary>Shows phone calls from contacts who ask for the repayment of their loans.</summary>
     void ShowPhonePanel(IReadOnlyList<Npc> callers);

@@ -17,9 +17,9 @@ public enum CoinShopGift
 }
 
 /// <summary>An offer of the coin shop, which is paid for by watching a sponsor's clip.</summary>
-/// <param name="ClipName">The name under which the clip is requested.</param>
+/// <param name="Reward">What the clip is requested for.</param>
 /// <param name="LastUseKey">For a daily offer, the setting that holds the time of its last use.</param>
-public sealed record CoinShopOffer(CoinShopGift Gift, int Amount, string ClipName, string? LastUseKey = null)
+public sealed record CoinShopOffer(CoinShopGift Gift, int Amount, ClipReward Reward, string? LastUseKey = null)
 {
     public bool IsDaily => LastUseKey != null;
 }
@@ -30,13 +30,13 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
     public static readonly IReadOnlyList<CoinShopOffer> Offers =
     [
         new(CoinShopGift.Diamonds, 2, ClipReward.CoinShopDiamonds),
-        new(CoinShopGift.MulticolorCandy, 2, "AD_MulticolorCandy"),
-        new(CoinShopGift.Marmalade, 2, "AD_Marmalade"),
-        new(CoinShopGift.ExplodeArea, 2, "AD_ExplodeArea"),
-        new(CoinShopGift.Bomb, 4, "AD_Bomb"),
+        new(CoinShopGift.MulticolorCandy, 2, ClipReward.MulticolorCandy),
+        new(CoinShopGift.Marmalade, 2, ClipReward.Marmalade),
+        new(CoinShopGift.ExplodeArea, 2, ClipReward.ExplodeArea),
+        new(CoinShopGift.Bomb, 4, ClipReward.Bomb),
         new(CoinShopGift.Money, 2000, ClipReward.DailyMoney, "VideoBtn6Time"),
-        new(CoinShopGift.ExtraMoves, 2, "AD_ExtraMoves", "DailyVideoBtn1Time"),
-        new(CoinShopGift.Stripes, 2, "AD_Stripes", "DailyVideoBtn2Time"),
+        new(CoinShopGift.ExtraMoves, 2, ClipReward.ExtraMoves, "DailyVideoBtn1Time"),
+        new(CoinShopGift.Stripes, 2, ClipReward.Stripes, "DailyVideoBtn2Time"),
     ];
 
     PlayerData Player => life.PlayerData;
@@ -55,14 +55,14 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
         if (offer.LastUseKey is not { } key) return null;
         var lastUse = settings.GetString(key);
         var isDate = DateTime.TryParse(lastUse, CultureInfo.InvariantCulture, out _);
-        return isDate && !life.DailyGifts.HasComeAgain(offer.ClipName, lastUse) ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
+        return isDate && !life.DailyGifts.HasComeAgain(offer.Reward, lastUse) ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
     }
 
     /// <summary>Gives what an offer names, and saves the life. Call it after the clip. Returns false if it is refused.</summary>
     public bool Claim(CoinShopOffer offer)
     {
         if (RefusalOfClaim(offer) != null) return false;
-        if (offer.LastUseKey is { } key) settings.SetString(key, life.DailyGifts.Take(offer.ClipName));
+        if (offer.LastUseKey is { } key) settings.SetString(key, life.DailyGifts.Take(offer.Reward));
 
         if (offer.Gift == CoinShopGift.Diamonds) life.changeDiamonds(offer.Amount);
         else if (offer.Gift == CoinShopGift.Money) life.Earn(offer.Amount, Booking.Windfall);

@@ -9,16 +9,16 @@ namespace LanternStreet.Core.Shopping;
 public sealed class DailyGiftRules(DataManager life)
 {
     /// <summary>Whether a gift has come again.</summary>
-    /// <param name="gift">The name of the gift's clip.</param>
+    /// <param name="gift">The gift.</param>
     /// <param name="lastTime">The real date and time at which it was last taken.</param>
-    public bool HasComeAgain(string gift, string lastTime) => life.GetIntervalDays(lastTime) switch
+    public bool HasComeAgain(ClipReward gift, string lastTime) => life.GetIntervalDays(lastTime) switch
     {
         < 0 => life.SponsorClips.LastDayOf(gift) != life.Today,
         var days => days > 0,
     };
 
     /// <summary>Notes that the player has taken a gift now. Returns the time to remember.</summary>
-    public string Take(string gift)
+    public string Take(ClipReward gift)
     {
         life.SponsorClips.NoteDayOf(gift);
         return life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture);

@@ -143,7 +143,7 @@ public sealed class GuidedTaskRules(DataManager life)
 
     /// <summary>Whether a task can be asked for at this hour. In the morning, the player has just slept.</summary>
     bool IsTimeFor(MyTaskFollow task) =>
-        life.Sleep.IsLate || life.GameData.AllTaskFollows.Find(task.id) is not { action: TaskId.Guided.Sleep };
+        life.IsLate || life.GameData.AllTaskFollows.Find(task.id) is not { action: TaskId.Guided.Sleep };
 
     bool CanBeDone(MyTaskFollow task)
     {

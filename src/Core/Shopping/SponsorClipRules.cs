@@ -11,18 +11,12 @@ public sealed class SponsorClipRules(DataManager life)
     /// <summary>Whether the player lacks the coins or the energy for a ride, also for the one home, and has no diamond to replace them.</summary>
     bool IsStranded => Player.Diamonds <= 0 && (Player.money < TripRules.RidePrice || !life.Trips.HasEnergyToRide);
 
-    /// <summary>How often new clips come for a reward.</summary>
-    public ClipSupply SupplyOf(string reward) => reward switch
-    {
-        ClipReward.Diamonds when IsStranded => ClipSupply.Always,
-        ClipReward.Diamonds or ClipReward.CoinShopDiamonds or ClipReward.LevelReward or ClipReward.LeisureGame or ClipReward.Bout
-            or ClipReward.Novel or ClipReward.Shift or ClipReward.WeekTask or ClipReward.DailyMoney => ClipSupply.EachWeek,
-        ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachSeason,
-        _ => ClipSupply.Always,
-    };
+    /// <summary>How often new clips come for a reward now.</summary>
+    public ClipSupply SupplyOf(ClipReward reward) =>
+        reward == ClipReward.Diamonds && IsStranded ? ClipSupply.Always : reward.Supply;
 
     /// <summary>Whether the player can watch a clip for a reward now.</summary>
-    public bool IsLeft(string reward)
+    public bool IsLeft(ClipReward reward)
     {
         var days = SupplyOf(reward) switch
         {
@@ -43,7 +37,7 @@ public sealed class SponsorClipRules(DataManager life)
     public bool HasSeen(string clip) => Player.seenClips.Contains(clip);
 
     /// <summary>Records that the player has watched a clip for a reward.</summary>
-    public void Watch(string clip, string reward)
+    public void Watch(string clip, ClipReward reward)
     {
         Player.seenClips.Remove(clip);
         Player.seenClips.Add(clip);
@@ -51,12 +45,12 @@ public sealed class SponsorClipRules(DataManager life)
     }
 
     /// <summary>The day of the game on which a limited reward was last taken, or null.</summary>
-    internal int? LastDayOf(string reward) => Player.rewardDays.Find(entry => entry.reward == reward)?.day;
+    internal int? LastDayOf(ClipReward reward) => Player.rewardDays.Find(entry => entry.reward == reward.Name)?.day;
 
     /// <summary>Notes that a limited reward is taken today.</summary>
-    internal void NoteDayOf(string reward)
+    internal void NoteDayOf(ClipReward reward)
     {
-        Player.rewardDays.RemoveAll(entry => entry.reward == reward);
-        Player.rewardDays.Add(new RewardDay { reward = reward, day = life.Today });
+        Player.rewardDays.RemoveAll(entry => entry.reward == reward.Name);
+        Player.rewardDays.Add(new RewardDay { reward = reward.Name, day = life.Today });
     }
 }

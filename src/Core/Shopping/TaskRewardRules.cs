@@ -21,9 +21,6 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The cash that a finished task of this week pays.</summary>
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
 
-    /// <summary>The days after today on which this week's tasks can still be done. 0 on Sunday.</summary>
-    public int DaysLeftInWeek => WeekdayId.Sunday - life.PlayerData.week;
-
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;
 
@@ -46,7 +43,7 @@ public sealed class TaskRewardRules(DataManager life)
     /// </summary>
     public int DestinationOf(TaskFollow task) => task.action switch
     {
-        _ when ClosedBuildingOf(task) != null => life.Sleep.IsNight ? PlaceId.Home : 0,
+        _ when ClosedBuildingOf(task) != null => life.IsNight ? PlaceId.Home : 0,
         TaskId.Guided.HandInManuscript when life.Manuscripts.RefusalOfHandIn() != null => 0,
         TaskId.Guided.TakeCommission when HasManuscript && life.Manuscripts.RefusalOfHandIn() != null => 0,
         TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
@@ -57,7 +54,7 @@ public sealed class TaskRewardRules(DataManager life)
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
         _ when ClosedBuildingOf(task) is { } place =>
-            Refusal.Of(life.Sleep.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
+            Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Refusal.Of(Txt.WorkFirst),
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(ManuscriptRules.Txt.HasManuscript),
@@ -159,7 +156,7 @@ public sealed class TaskRewardRules(DataManager life)
     }
 
     /// <summary>What the next midnight pays for finished tasks. It pays only at the end of a week.</summary>
-    internal long PayoutAtMidnight => DaysLeftInWeek > 0
+    internal long PayoutAtMidnight => life.DaysLeftInWeek > 0
         ? 0
         : life.PlayerData.myWeekTasks.Count(task => life.CheckMyWeekTaskFinished(task.id)) * (long)WeekTaskReward;
 

@@ -62,6 +62,6 @@ public sealed class MyPet
 /// <summary>When a limited reward was last taken.</summary>
 public sealed class RewardDay
 {
-    public string reward = ""; // the name of its clip
+    public string reward = ""; // its ClipReward.Name
     public int day; // of the game, counted from the year 0
 }

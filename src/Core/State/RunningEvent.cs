@@ -13,4 +13,7 @@ public sealed class RunningEvent
     public int amount; // ordered for the fridge
     public string place = ""; // the background of steps that name none
     public List<int> stepsSinceChoice = []; // to notice steps that lead back to themselves
+
+    /// <summary>Whether an effect of the event is being applied, so that its position has not moved yet. Not saved.</summary>
+    internal bool IsBetweenLines { get; set; }
 }

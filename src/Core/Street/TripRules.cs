@@ -22,9 +22,6 @@ public sealed class TripRules(DataManager life)
 
     public bool HasEnergyToRide => Player.energy > RideEnergy;
 
-    /// <summary>Whether the player is at home after bedtime and may not go out. The tutorial is exempt.</summary>
-    public bool IsTooLateToGoOut => !life.FirstDay.IsRunning && life.Sleep.IsBedtime && life.IsAtHome;
-
     /// <summary>The cost of a ride to a closed building and the wait at its door.</summary>
     public TripCost CostOfRideAndWait(int minutes) => CostOfRide + new TripCost(minutes, EnergyToWait(minutes), Coins: 0);
 
@@ -52,7 +49,7 @@ public sealed class TripRules(DataManager life)
     public bool FindsOpen(int placeId) => WouldGetIn(placeId) && WaitAfterRide(placeId) == 0;
 
     /// <summary>Whether it is evening or night, and a building stays closed until the player has slept.</summary>
-    internal bool IsClosedForToday(Sence place) => life.Sleep.IsLate
+    internal bool IsClosedForToday(Sence place) => life.IsLate
         && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) > MaxWaitMinutes;
 
     /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>
@@ -86,10 +83,10 @@ public sealed class TripRules(DataManager life)
         return life.SenceID;
     }
 
-    /// <summary>Recomputes the pressure and runs the checks of the current hour. No time passes.</summary>
+    /// <summary>Refreshes the vitals and runs the checks of the current hour. No time passes.</summary>
     public void RefreshOnArrival()
     {
-        life.ChangePlayerPro(0, 0);
+        life.RefreshVitals();
         life.ChangeDate(0, 0, 0, 0, 0);
     }
 

@@ -53,7 +53,7 @@ public sealed class RecruitingPanel : HeaderSheet
         var action = new Row(Gap.Inner)
         {
             new CaptionedNumber(PayWidth)
-                .Show(game.StudioText(StaffGameCommonTxt.Salary), $"{Market.GetAskedSalary(applicant.id):N0}", Theme.Price),
+                .Show(game.StudioText(StaffGameCommonTxt.Salary), $"{game.DataManager.Staff.GetAskedSalary(applicant.id):N0}", Theme.Price),
             new Button(game.Text(isHired ? Txt.Hired : Txt.Hire), small: true)
             {
                 Name = $"hire.{applicant.id}",

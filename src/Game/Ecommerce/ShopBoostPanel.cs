@@ -22,7 +22,7 @@ public sealed class ShopBoostPanel : OfficeSheet
         {
             var refusal = Life.ShopBoosts.RefusalOf(boost);
             var daysLeft = Life.ShopBoosts.WorkdaysIn(Life.ShopBoosts.DaysLeftOf(boost));
-            var effect = string.Format(Game.Text(textId), Life.ShopBoosts.WorkdaysIn(Life.BossBoosts.DaysLeftInWeek));
+            var effect = string.Format(Game.Text(textId), Life.ShopBoosts.WorkdaysIn(Life.DaysLeftInWeek));
             yield return new BossBoostCard(
                 Game, ShopBoostRules.AttributeOf(boost), effect, daysLeft, refusal, $"boost.{boost}",
                 () => Ask(boost), daysLeft > 0 ? Game.ShopText(BusinessCommonTxt.Working[(int)boost]) : "");

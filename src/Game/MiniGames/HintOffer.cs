@@ -12,11 +12,11 @@ static class HintOffer
     public static void Open(GameStage game, PuzzleHints hints, Action added)
     {
         var caption = string.Format(game.Text(Txt.HintsGained), hints.PerClip);
-        var watchButton = ClipButton.Create(game, caption, WatchClip, hints.ClipName);
+        var watchButton = ClipButton.Create(game, caption, WatchClip, hints.Reward);
         var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog("idea", Theme.Gold, game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(game);
 
-        void WatchClip() => game.ZumoVideo.LoadRewardAd(hints.ClipName, 0, hints.ClipSlot, AddHints);
+        void WatchClip() => game.ZumoVideo.LoadRewardAd(hints.Reward, 0, hints.ClipSlot, AddHints);
 
         void AddHints()
         {

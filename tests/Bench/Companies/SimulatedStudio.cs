@@ -269,7 +269,7 @@ sealed class SimulatedStudio
         if (owner.RepeatsBestGame && fitting.Count > 0) return KindOf(fitting[0]);
 
         // The names of a type and a content show if they do not fit at all.
-        var untried = projects.Where(project => project.degree < WorstFit && plans.FindDeveloped(project.id) == null);
+        var untried = projects.Where(project => project.degree < WorstFit && Life.Studio.FindDeveloped(project.id) == null);
         return KindOf(fitting.Concat(untried).Where(project => !Life.FanTaste.IsTiredOf(project.id)).DefaultIfEmpty(projects[0]).MaxBy(ValueOf)!);
 
         // The screens show the prices, what is popular this year, and what a platform's players like.
@@ -280,7 +280,7 @@ sealed class SimulatedStudio
             return project.saleRange.Average() * (1 + fashion + platform) * (IsKnownToFit(project) ? 1 : ValueOfUntriedKind);
         }
 
-        bool IsKnownToFit(GameProject project) => project.degree == BestFit && plans.FindDeveloped(project.id) != null;
+        bool IsKnownToFit(GameProject project) => project.degree == BestFit && Life.Studio.FindDeveloped(project.id) != null;
         static (int TypeId, int ContentId) KindOf(GameProject project) => (project.typeId, project.contentId);
     }
 

@@ -54,7 +54,7 @@ sealed class SimulatedPlayer
     public bool WatchesClips { get; init; } = true;
 
     /// <summary>Watches a sponsor's clip, if the player wants to and one is left.</summary>
-    public bool TryWatchClip(string reward)
+    public bool TryWatchClip(ClipReward reward)
     {
         var clips = Life.SponsorClips;
         if (!clips.IsLeft(reward) || (!WatchesClips && clips.SupplyOf(reward) != ClipSupply.Always)) return false;
@@ -74,7 +74,7 @@ sealed class SimulatedPlayer
         if (!WatchesClips) return;
         foreach (var offer in CoinShopRules.Offers.Where(offer => offer.Gift is CoinShopGift.Money or CoinShopGift.Diamonds))
         {
-            if (coinShop.RefusalOfClaim(offer) == null && TryWatchClip(offer.ClipName)) coinShop.Claim(offer);
+            if (coinShop.RefusalOfClaim(offer) == null && TryWatchClip(offer.Reward)) coinShop.Claim(offer);
         }
     }
 

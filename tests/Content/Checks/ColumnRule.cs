@@ -42,7 +42,7 @@ sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Att
     /// <summary>What the rule is about in a cell: each entry of a list, each id in "1,2,3", or all of it.</summary>
     public IEnumerable<object> EntriesOf(object cell) => (Attribute, cell) switch
     {
-        (LengthAttribute or RequiredAttribute, _) => [cell],
+        (LengthAttribute or RequiredAttribute or UnusedAttribute, _) => [cell],
         (RowAttribute { Entry: >= 0 and var index }, int[] ids) => index < ids.Length ? [ids[index]] : [],
         (RowAttribute, string[] texts) => from text in texts
                                           from id in text.Split(',')

@@ -21,6 +21,8 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
     {
         (RequiredAttribute, 0 or 0L or "" or Array { Length: 0 }) =>
             $"The row has no \"{rule.Column.Name}\". {RowsOf(rule, row)} needs it.",
+        (UnusedAttribute, not (0 or 0L or "" or Array { Length: 0 })) =>
+            $"{RowsOf(rule, row)} makes no use of \"{rule.Column.Name}\". Remove it from the row.",
         (LengthAttribute { Column: { } other }, Array list) => CheckLength(rule, list, [rule.NumberIn(other, row)]),
         (LengthAttribute length, Array list) => CheckLength(rule, list, length.Allowed),
         (KindAttribute or OneOfAttribute, _) when !rule.AllowedValues.ContainsKey(entry) =>

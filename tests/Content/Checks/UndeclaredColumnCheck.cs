@@ -30,5 +30,6 @@ public sealed class UndeclaredColumnCheck(TextDeclarations declarations) : ICont
     static bool SaysWhatItHolds(FieldInfo column) =>
         column.IsDefined(typeof(UnreadAttribute))
         || column.IsDefined(typeof(UntranslatedAttribute))
-        || column.GetCustomAttributes<ColumnRuleAttribute>().Any(rule => rule is not (RequiredAttribute or LengthAttribute));
+        || column.GetCustomAttributes<ColumnRuleAttribute>()
+            .Any(rule => rule is not (RequiredAttribute or LengthAttribute or UnusedAttribute));
 }

@@ -12,11 +12,11 @@ public class StaffMarketRulesTests
             {"id":8,"baseSalary":3000}
             """));
 
-        life.StaffMarket.baseSalaryUp(7);
-        life.StaffMarket.baseSalaryUp(7);
+        life.Staff.baseSalaryUp(7);
+        life.Staff.baseSalaryUp(7);
 
-        Assert.Equal((6751, 3000), (life.StaffMarket.GetAskedSalary(7), life.StaffMarket.GetAskedSalary(8)));
+        Assert.Equal((6751, 3000), (life.Staff.GetAskedSalary(7), life.Staff.GetAskedSalary(8)));
         life.PlayerData.gameCompanyBase = new();
-        Assert.Equal(3001, life.StaffMarket.GetAskedSalary(7));
+        Assert.Equal(3001, life.Staff.GetAskedSalary(7));
     }
 }

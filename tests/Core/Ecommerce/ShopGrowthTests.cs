@@ -285,7 +285,7 @@ public class ShopGrowthTests
         Assert.Equal((-5000, CompanyType.OnlineShop), (Shop.funds, life.PlayerData.myCompanyType));
 
         life.senceNow = new Sence { id = PlaceId.OnlineShop };
-        life.OnlineShop.Enter();
+        life.OnlineShop.BeginVisit().Arrive();
         Assert.Equal(CompanyType.None, life.PlayerData.myCompanyType);
     }
 }

@@ -17,7 +17,7 @@ static class TestStudio
         player.Diamonds = 10;
         life.GoTo(PlaceId.GameCompany);
         for (var staffId = 10001; staffId <= 10004; staffId++) life.Staff.AddStaffById(staffId);
-        life.Studio.Enter();
+        life.Studio.BeginVisit().Arrive();
         return life;
     }
 

@@ -200,7 +200,7 @@ public class TravelRulesTests
         Club.useMoney(Row(TravelId.MistIsland));
 
         Club.NextDay();
-        Assert.Equal(meets ? (Meeting, ContactId.Angler) : (null, 0), (Cards.Event?.id, Cards.ContactOnCard));
+        Assert.Equal(meets ? (Meeting, ContactId.Angler) : (null, 0), (Cards.Event?.id, Club.ContactOnCard));
         Cards.Choose(0);
         Cards.btnLogic(0);
 

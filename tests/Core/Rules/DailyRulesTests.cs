@@ -78,7 +78,7 @@ public class DailyRulesTests
         life.PlayerData.energy = 10;
         life.Hiring.Employ(new Job { StartWorkHour = 9, EndWorkHour = 17 });
         life.ResetWorkRemind();
-        life.ChangePlayerPro(0, 0);
+        life.RefreshVitals();
         Assert.Equal([RemindType.Work, RemindType.Energy], life.CurrentReminders.Select(remind => remind.type));
 
         life.ChangePlayerPro(0, 0, energy: 50);

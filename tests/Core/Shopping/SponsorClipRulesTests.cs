@@ -6,11 +6,16 @@ public class SponsorClipRulesTests
 
     SponsorClipRules Clips => life.SponsorClips;
 
+    public static TheoryData<ClipReward, int, int> Supplies => new()
+    {
+        { ClipReward.WeekTask, 6, 7 },
+        { ClipReward.InvestmentSale, 27, 28 },
+        { ClipReward.Match3Boost, 0, 0 },
+    };
+
     [Theory]
-    [InlineData(ClipReward.WeekTask, 6, 7)]
-    [InlineData(ClipReward.InvestmentSale, 27, 28)]
-    [InlineData(ClipReward.Match3Boost, 0, 0)]
-    public void A_clip_for_a_gift_comes_again_with_the_next_week_or_season(string reward, int lastDayWithout, int firstDayWith)
+    [MemberData(nameof(Supplies))]
+    public void A_clip_for_a_gift_comes_again_with_the_next_week_or_season(ClipReward reward, int lastDayWithout, int firstDayWith)
     {
         life.ChangeDate(0, 1, DataManager.DaysPerMonth - life.PlayerData.day + 1, 0, 0); // the first day of a season
         Clips.Watch("bank", reward);

@@ -110,7 +110,7 @@ public class InvestSellPanelTests
         var sale = game.DataManager.Investments.StartSale(player.myInvests[0], hasTip: true)!;
         while (sale.Spin(CellWithoutBuyer, blue: 0) != null) sale.Accept();
         new InvestSellPanel(game, sale).Open(game);
-        game.DataManager.Trips.RefreshOnArrival(); // computes the pressure
+        game.DataManager.RefreshVitals();
         var pressure = player.press;
 
         game.Press("sale.end");

@@ -60,7 +60,7 @@ public sealed class LeisureVisit
         isSettled = true;
         var (money, points) = Total;
         life.Book(money, Booking.GameWinnings);
-        life.ChangePlayerPro(money, healthy: 0, energy: -EnergyCost);
+        life.ChangePlayerPro(new StatChange(money, Energy: -EnergyCost));
         life.changePlayerPoint(points);
 
         // Last, because a day that turns here is saved and must include the payment.

@@ -36,7 +36,7 @@ sealed class PromotionCard : Row
             new Label(JobText.LivingCosts(game, job), TextStyle.Note, Theme.Soft).Grow(),
         },
         new Label(game.Text(Txt.PromotionReward), TextStyle.Note, Theme.Soft),
-        new Label(game.DataManager.Career.GetWorkRewardName(job.id, job.jobLevel), TextStyle.Body.Strong),
+        new Label(game.DataManager.WorkStories.GetWorkRewardName(job.id, job.jobLevel), TextStyle.Body.Strong),
     };
 
     /// <summary>" ×3" for an activity that must be done three times; empty for other tasks.</summary>

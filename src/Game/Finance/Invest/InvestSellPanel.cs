@@ -20,7 +20,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     readonly GameStage game;
     readonly InvestmentSale sale;
-    readonly string clipReward;
+    readonly ClipReward clipReward;
     readonly DoubleLampRing ring;
     readonly SaleTableView table;
     readonly Column ringControls = new(Gap.Inner) { AlignChildren = Alignment.Center };

@@ -24,7 +24,7 @@ public sealed class PlayerAttrPanel : OfficeSheet
 
     IEnumerable<Element?> FillBoosts()
     {
-        var daysLeft = Life.BossBoosts.DaysLeftInWeek;
+        var daysLeft = Life.DaysLeftInWeek;
         yield return new Label(string.Format(Game.Text(Txt.Explanation), BossBoostRules.Cost), TextStyle.Body);
         var moodEffect = string.Format(Game.Text(Txt.MoodEffect), StudioBoostRules.MoodGain, StudioBoostRules.MoodDays);
         yield return BoostCard(

@@ -44,7 +44,7 @@ sealed class HomeEffectTexts(GameStage game)
     public string OfFurniture(int goodsId)
     {
         var good = game.DataManager.GetGoodsDataById(goodsId);
-        var effects = List(new StatChange(Pressure: good?.press ?? 0, Energy: good?.energy ?? 0));
+        var effects = List(good?.Effect ?? default);
         if (effects == "") return game.Text(good?.shopType == GoodsKind.SmallPot ? Txt.PleasesDates : Txt.Decoration);
         return string.Format(game.Text(Txt.EachHourOfSleep), effects, SleepRules.MaxHoursOfRelief);
     }

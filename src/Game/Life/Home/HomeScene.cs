@@ -22,7 +22,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     PlayerData Player => Game.PlayerData;
 
-    bool IsLate => Life.Sleep.IsLate;
+    bool IsLate => Life.IsLate;
 
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {

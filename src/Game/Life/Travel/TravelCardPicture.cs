@@ -27,7 +27,7 @@ sealed class TravelCardPicture : Element
         ClipsChildren = true;
         ClipRadius = Corner.Card;
         var cards = game.DataManager.TravelCards;
-        var contactId = cards.ContactOnCard;
+        var contactId = game.DataManager.TravelClub.ContactOnCard;
 
         Add(new CloseUp(Art.Get(style.Landscape, season: Daylight.SeasonOf(game.PlayerData))) { Width = PictureWidth, Height = PictureHeight, BitmapCacheMargin = 0 });
         if (cards.FirstEvent is { picture: not "" } first)

@@ -13,9 +13,9 @@ public static class ClipButton
 
     /// <param name="gain">What the clip gives, in a few words of the current language: "+5", "try again".</param>
     /// <param name="pressed">Starts the clip, with <see cref="ZumoVideo.LoadRewardAd"/>.</param>
-    /// <param name="reward">The name of the reward, such as a <see cref="ClipReward"/>.</param>
+    /// <param name="reward">What the clip is shown for.</param>
     /// <param name="isExtra">Whether the clip only adds to what the player gets anyway. Without a clip the button is then hidden.</param>
-    public static Button Create(GameStage game, string gain, Action pressed, string reward, bool isExtra = false)
+    public static Button Create(GameStage game, string gain, Action pressed, ClipReward reward, bool isExtra = false)
     {
         var isLeft = game.DataManager.SponsorClips.IsLeft(reward);
         return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small: true)
@@ -32,7 +32,7 @@ public static class ClipButton
     /// <summary>
     /// Locks a button whose clip has been used in another place since. It keeps its place, so that nothing moves under the pointer.
     /// </summary>
-    public static void LockIfNoneLeft(GameStage game, Button button, string reward)
+    public static void LockIfNoneLeft(GameStage game, Button button, ClipReward reward)
     {
         if (game.DataManager.SponsorClips.IsLeft(reward)) return;
         button.Text = NoneLeftText(game, reward);
@@ -40,7 +40,7 @@ public static class ClipButton
     }
 
     /// <summary>A caption such as "Watch a clip: +5 (1 left this week)".</summary>
-    static string Caption(GameStage game, string gain, string reward)
+    static string Caption(GameStage game, string gain, ClipReward reward)
     {
         var text = game.DataManager.SponsorClips.SupplyOf(reward) switch
         {
@@ -52,7 +52,7 @@ public static class ClipButton
     }
 
     /// <summary>Says when the next clip for a reward comes.</summary>
-    public static string NoneLeftText(GameStage game, string reward) =>
+    public static string NoneLeftText(GameStage game, ClipReward reward) =>
         game.Text(game.DataManager.SponsorClips.SupplyOf(reward) == ClipSupply.EachSeason ? Txt.NextSeason : Txt.NextWeek);
 
     /// <summary>Says that a clip multiplies what the player has just been paid: "reward ×3".</summary>

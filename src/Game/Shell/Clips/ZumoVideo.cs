@@ -5,18 +5,6 @@ namespace LanternStreet.Game.Shell.Clips;
 /// <summary>Shows rewarded advertising clips: the player gets the reward after watching one to its end.</summary>
 public sealed class ZumoVideo(GameStage game)
 {
-    /// <summary>The names that give a reward. With any other name the clip is shown without one.</summary>
-    static readonly HashSet<string> RewardNames =
-    [
-        "AD_Diamond10", "AD_Relive", "AD_Phone", "AD_Sign", "AD_ExamAgain", "AD_JobTestAgain", "AD_NumGame", "AD_GameMark",
-        "AD_HaltTime", "AD_PolyPuzzleTip", "AD_SudokuTip", "AD_PipeOutTip", "AD_DiamondReward", "AD_Match3Continue",
-        "AD_Match3Buy", "AD_WritingSettle", "AD_MiniGame", "AD_Boxing", "AD_StallNoDell", "AD_WorkSettle", "AD_TaskReward",
-        "AD_InvestSell", "AD_CompanyInvestSell", "AD_PopStar_Refresh", "AD_PopStar_Bomb", "AD_PopStar_CleanAColumn",
-        "AD_PopStar_Change", "AD_RichCard", "AD_HouseTicket", "AD_Shop", "AD_Quest", "AD_Sokoban", "AD_BallGameHeart",
-        "AD_OneLineTip", "AD_BlockOutTip", "AD_Diamonds", "AD_MulticolorCandy", "AD_Marmalade", "AD_ExplodeArea", "AD_Bomb",
-        "AD_Money2000", "AD_ExtraMoves", "AD_Stripes",
-    ];
-
     /// <summary>The duration of every clip.</summary>
     public const int Seconds = 15;
 
@@ -27,19 +15,19 @@ public sealed class ZumoVideo(GameStage game)
     SponsorClipRules Clips => game.DataManager.SponsorClips;
 
     /// <summary>
-    /// Shows a clip and calls the reward once if it is watched to its end, or was seen before. Says so if no clip is left, and does
-    /// nothing while another one is playing.
+    /// Shows a clip and calls <paramref name="rewarded"/> once if it is watched to its end, or was seen before. Says so if no clip is
+    /// left, and does nothing while another one is playing.
     /// </summary>
-    /// <param name="name">The name of the reward, such as "AD_Diamond10".</param>
+    /// <param name="reward">What the clip is shown for.</param>
     /// <param name="amount">Unused.</param>
     /// <param name="type">The advertising slot. Unused: all slots show the same clips.</param>
-    /// <param name="reward">Gives the reward to the player.</param>
-    public void LoadRewardAd(string name, int amount, int type, Action reward)
+    /// <param name="rewarded">Gives the reward to the player.</param>
+    public void LoadRewardAd(ClipReward reward, int amount, int type, Action rewarded)
     {
         if (playing != null) return;
-        if (!Clips.IsLeft(name))
+        if (!Clips.IsLeft(reward))
         {
-            game.GlobalTip.showTips(ClipButton.NoneLeftText(game, name), TipSeconds);
+            game.GlobalTip.showTips(ClipButton.NoneLeftText(game, reward), TipSeconds);
             return;
         }
 
@@ -60,9 +48,9 @@ public sealed class ZumoVideo(GameStage game)
         {
             var isRewarded = playing.IsRewarded;
             playing = null;
-            if (!isRewarded || !RewardNames.Contains(name)) return;
-            Clips.Watch(clip, name);
-            reward();
+            if (!isRewarded) return;
+            Clips.Watch(clip, reward);
+            rewarded();
         });
     }
 

@@ -23,7 +23,7 @@ sealed class ShelfItemFactory(GameStage game)
         return new ShelfItem(id, ItemPicture.PathOf(good), Life.GetPropName(id), Life.GetPropInfo(id))
         {
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
-            Cost = costsDiamonds ? 0 : good.shopPrice,
+            Cost = good.shopPrice,
             CostsDiamonds = costsDiamonds,
             IsBoughtInNumbers = !costsDiamonds && good.inInventory != 0,
             Purpose = GoodsPurpose.TextOf(game, good),

@@ -81,7 +81,7 @@ sealed class BuyCoinPanel : Column
     Element ClaimControl(CoinShopOffer offer)
     {
         if (rules.RefusalOfClaim(offer) is { } refusal) return ReasonLabel(game.Text(refusal));
-        if (!game.DataManager.SponsorClips.IsLeft(offer.ClipName)) return ReasonLabel(ClipButton.NoneLeftText(game, offer.ClipName));
+        if (!game.DataManager.SponsorClips.IsLeft(offer.Reward)) return ReasonLabel(ClipButton.NoneLeftText(game, offer.Reward));
         return new Button(game.Text(SharedTxt.Claim))
         {
             Name = $"offer.{offer.Gift}",
@@ -98,11 +98,11 @@ sealed class BuyCoinPanel : Column
     {
         var picture = new ItemPicture(GiftStyle.Of(offer.Gift).PicturePath, ItemPicture.CardSize);
         var cancelButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var clipButton = ClipButton.Create(game, $"+{offer.Amount:#,0}", () => WatchClip(offer), offer.ClipName);
+        var clipButton = ClipButton.Create(game, $"+{offer.Amount:#,0}", () => WatchClip(offer), offer.Reward);
         new ConfirmDialog(picture, TitleOf(offer), game.Text(Txt.WatchQuestion), null, cancelButton, clipButton).Open(game);
     }
 
-    void WatchClip(CoinShopOffer offer) => game.ZumoVideo.LoadRewardAd(offer.ClipName, offer.Amount, ClipSlot, () =>
+    void WatchClip(CoinShopOffer offer) => game.ZumoVideo.LoadRewardAd(offer.Reward, offer.Amount, ClipSlot, () =>
     {
         if (!rules.Claim(offer)) return;
         Refresh();

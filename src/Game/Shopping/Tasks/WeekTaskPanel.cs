@@ -67,7 +67,7 @@ public sealed class WeekTaskPanel : Sheet
 
     Chip CreateDeadline()
     {
-        var daysLeft = Life.TaskRewards.DaysLeftInWeek;
+        var daysLeft = Life.DaysLeftInWeek;
         return daysLeft == 0
             ? new Chip(game.Text(Txt.ClaimToday), Theme.Bad, "hourglass")
             : new Chip(string.Format(game.Text(Txt.ClaimBySunday), daysLeft + 1), Theme.Info, "hourglass");

@@ -18,7 +18,7 @@ public static class MapNavigation
         if (PlaceId.BuildingOf(placeId) is var building && building != placeId)
             new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(() => GoTo(game, building));
         else if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId, toWork);
-        else if (trips.IsTooLateToGoOut) SetOut();
+        else if (game.DataManager.Sleep.IsTooLateToGoOut) SetOut();
         else new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(SetOut);
 
         void SetOut()

@@ -50,7 +50,7 @@ public sealed class MapScene : HudScene
     public static bool GoOut(GameStage game, Action? resume = null)
     {
         if (game.Events.StartIfDue(resume ?? (() => GoOut(game)))) return false;
-        if (game.DataManager.Trips.IsTooLateToGoOut)
+        if (game.DataManager.Sleep.IsTooLateToGoOut)
         {
             game.GlobalTip.showTips(game.Text(Txt.TooLate), TipSeconds);
             return false;

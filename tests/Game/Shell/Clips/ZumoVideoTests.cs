@@ -10,29 +10,27 @@ public class ZumoVideoTests
     readonly GameStage game = TestGame.Create();
     readonly List<string> calls = [];
 
-    [Theory]
-    [InlineData("AD_Sign", "reward")]
-    [InlineData("AD_Nonsense", "")]
-    public void A_clip_pays_once_at_its_end_and_only_for_a_known_reward_name(string rewardName, string expected)
+    [Fact]
+    public void A_clip_pays_once_at_its_end()
     {
-        Watch(rewardName, "reward");
+        Watch(ClipReward.SignIn, "reward");
         game.Advance(ZumoVideo.Seconds - 1);
         Assert.Empty(calls);
         game.Advance(TimeToWatch);
-        Assert.Equal(expected, string.Join(", ", calls));
+        Assert.Equal(["reward"], calls);
         Assert.Null(game.Popups.Top);
     }
 
     [Fact]
     public void Closing_a_clip_early_gives_no_reward_and_allows_another_clip()
     {
-        Watch("AD_Sign", "first");
+        Watch(ClipReward.SignIn, "first");
         game.Advance(10);
         game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(TimeToWatch);
         Assert.Empty(calls);
 
-        Watch("AD_Sign", "second");
+        Watch(ClipReward.SignIn, "second");
         game.Advance(TimeToWatch);
         Assert.Equal(["second"], calls);
     }
@@ -40,9 +38,9 @@ public class ZumoVideoTests
     [Fact]
     public void While_a_clip_is_shown_another_request_neither_begins_one_nor_takes_its_reward()
     {
-        Watch("AD_Sign", "first");
+        Watch(ClipReward.SignIn, "first");
         game.Advance(5);
-        Watch("AD_Boxing", "second");
+        Watch(ClipReward.Bout, "second");
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["first"], calls);
     }
@@ -50,7 +48,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_reward_may_ask_for_the_next_clip()
     {
-        game.ZumoVideo.LoadRewardAd("AD_Sign", 0, AnyAdSlot, () => Watch("AD_Boxing", "second"));
+        game.ZumoVideo.LoadRewardAd(ClipReward.SignIn, 0, AnyAdSlot, () => Watch(ClipReward.Bout, "second"));
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["second"], calls);
     }
@@ -74,6 +72,6 @@ public class ZumoVideoTests
         Assert.Equal(["1", "next week"], calls);
     }
 
-    void Watch(string rewardName, string reward) =>
-        game.ZumoVideo.LoadRewardAd(rewardName, 0, AnyAdSlot, () => calls.Add(reward));
+    void Watch(ClipReward reward, string call) =>
+        game.ZumoVideo.LoadRewardAd(reward, 0, AnyAdSlot, () => calls.Add(call));
 }

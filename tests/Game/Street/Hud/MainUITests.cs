@@ -57,7 +57,7 @@ public class MainUITests
     public void The_pressure_is_computed_when_the_scene_loads()
     {
         var pressure = game.PlayerData.press;
-        game.DataManager.ChangePlayerPro(0, 0);
+        game.DataManager.RefreshVitals();
         Assert.Equal(pressure, game.PlayerData.press);
         Assert.NotEqual(0, pressure);
     }
@@ -126,7 +126,7 @@ public class MainUITests
     {
         game.PlayerData.isSick = true;
         game.PlayerData.sick = game.GameData.AllSicks[0];
-        game.DataManager.ChangePlayerPro(0, 0);
+        game.DataManager.RefreshVitals();
         game.Advance(.5);
 
         game.Press("hud.illness");

@@ -22,11 +22,11 @@ public sealed partial class PopStarManager
     public void ShowVideoTip(StarTool tool)
     {
         if (!CheckUsable(tool)) return;
-        var watchButton = ClipButton.Create(Game, Game.Text(tool.NameTextId), WatchClip, tool.ClipReason);
+        var watchButton = ClipButton.Create(Game, Game.Text(tool.NameTextId), WatchClip, tool.Reward);
         var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(tool.Icon, tool.Color, TextWithPieces(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
 
-        void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.ClipReason, 0, ClipSlot, () => StartTool(tool));
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.Reward, 0, ClipSlot, () => StartTool(tool));
     }
 
     bool IsUsable(StarTool tool) => activeTool == null && !board.gameOver && (tool != StarTool.Refresh || board.isFirst);

@@ -2,24 +2,24 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>A tool of the star game. One use costs a diamond or a sponsor's clip.</summary>
 /// <param name="textIndex">Its index in each range of <see cref="Txt"/>.</param>
-public sealed class StarTool(int textIndex, string clipReason, string icon, SKColor color)
+public sealed class StarTool(int textIndex, ClipReward reward, string icon, SKColor color)
 {
     /// <summary>The rocket, which pops a whole column.</summary>
-    public static readonly StarTool Column = new(0, "AD_PopStar_CleanAColumn", "rocket", Theme.Main);
+    public static readonly StarTool Column = new(0, ClipReward.StarColumn, "rocket", Theme.Main);
 
     /// <summary>Pops a star and the stars around it.</summary>
-    public static readonly StarTool Bomb = new(1, "AD_PopStar_Bomb", "bomb", Theme.Bad);
+    public static readonly StarTool Bomb = new(1, ClipReward.StarBomb, "bomb", Theme.Bad);
 
     /// <summary>The paintbrush, which changes the kind of a star.</summary>
-    public static readonly StarTool Change = new(2, "AD_PopStar_Change", "brush", Theme.Good);
+    public static readonly StarTool Change = new(2, ClipReward.StarChange, "brush", Theme.Good);
 
     /// <summary>Shuffles the board. Allowed only before the first pop.</summary>
-    public static readonly StarTool Refresh = new(3, "AD_PopStar_Refresh", "again", Theme.Info);
+    public static readonly StarTool Refresh = new(3, ClipReward.StarRefresh, "again", Theme.Info);
 
     public static IReadOnlyList<StarTool> All { get; } = [Column, Bomb, Change, Refresh];
 
-    /// <summary>The reason that is passed to <c>LoadRewardAd</c>.</summary>
-    public string ClipReason => clipReason;
+    /// <summary>What a clip that gives one use is requested for.</summary>
+    public ClipReward Reward => reward;
 
     public string Icon => icon;
     public SKColor Color => color;

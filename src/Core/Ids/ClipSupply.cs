@@ -1,4 +1,4 @@
-namespace LanternStreet.Core.Shopping;
+namespace LanternStreet.Core.Ids;
 
 /// <summary>How often the sponsors send a clip for a reward.</summary>
 public enum ClipSupply

@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Reflection.Emit;
 
-namespace LanternStreet.Tests;
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>Reads the instructions of compiled methods, so that a test can say what code may not do.</summary>
 static class CodeReader
