@@ -16,7 +16,7 @@ sealed class RecordingShell : IShell
     public void OfferEnergyRefill(string question, int diamonds, Action refill) => AnswerYes(refill);
     public void OfferDiamondClip(Action watch) => AnswerYes(watch);
 
-    public void LoadRewardAd(ClipReward reward, int slot, Action rewarded)
+    public void LoadRewardAd(ClipReward reward, Action rewarded)
     {
         Shown.Add(reward.Name);
         rewarded();

@@ -75,7 +75,7 @@ public class SavedStateTests
 
     static class Writer
     {
-        static string Write(PlayerData player, Npc npc)
+        public static string Write(PlayerData player, Npc npc)
         {
             player.money = 1;
             player.money += 1;

@@ -13,7 +13,7 @@ sealed class SilentShell : IShell
     public void OfferDiamondClip(Action watch) { }
     public void hideTips() { }
     public void showDarkPanelNoTip(string text, int kind) { }
-    public void LoadRewardAd(ClipReward reward, int slot, Action rewarded) { }
+    public void LoadRewardAd(ClipReward reward, Action rewarded) { }
     public void ShowPhonePanel(IReadOnlyList<Npc> callers) { }
     public void StartRemindBlink() { }
     public void Refresh() { }

@@ -20,7 +20,6 @@ public static class BaseEventId
     public const int OfficeRentDue = 99901;
     public const int OfficeRentPaid = 99902;
     public const int OfficeRentPaidAfterHaggling = 99904;
-    public const int FirstHiring = 100003;
     public const int ServerOffer = 101001;
     public const int FirstServer = 101002;
     public const int OfferOfSecondWarehouse = 110000;

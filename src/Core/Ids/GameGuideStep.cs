@@ -3,7 +3,6 @@ namespace LanternStreet.Core.Ids;
 /// <summary>How far the guide through the player's first game is: values of <see cref="GameCompanyBase.developedGameSteps"/>.</summary>
 public static class GameGuideStep
 {
-    public const int Plan = 0;
     public const int FirstStage = 12;
     public const int Finished = 15;
 

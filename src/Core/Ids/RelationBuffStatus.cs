@@ -3,6 +3,5 @@ namespace LanternStreet.Core.Ids;
 /// <summary>The values of <c>MyNpcRelationBuff.status</c> that rules test.</summary>
 public static class RelationBuffStatus
 {
-    public const int Inactive = 0;
     public const int Active = 2;
 }

@@ -50,9 +50,6 @@ public static class TaskId
         public const int SolveSudoku = 72;
         public const int DrawOneLine = 73;
         public const int PushBoxes = 74;
-
-        /// <summary>The tasks that stay in the list until they are finished, because a week is not enough for them.</summary>
-        public static readonly int[] WithoutDeadline = [RegisterCompany, TravelToIsland, MeetAngler, TravelToSprings, MeetTeaLady];
     }
 
     /// <summary>Rows of the table TaskDaily that code names, for <c>SyncMyTaskDailyById</c>.</summary>

@@ -26,8 +26,7 @@ public sealed partial class DataManager
     /// <summary>More than any maximum, so that a refill always fills the energy.</summary>
     const int RefillEnergy = 9999;
 
-    // The sponsor's clip that pays diamonds.
-    const int DiamondClipSlot = 17;
+    /// <summary>What a sponsor's clip pays.</summary>
     public const int DiamondsForClip = 10;
 
     /// <summary>The player's health, pressure and energy.</summary>
@@ -185,7 +184,7 @@ public sealed partial class DataManager
     public void videoLogic()
     {
         shell.hideTips();
-        shell.LoadRewardAd(ClipReward.Diamonds, DiamondClipSlot, () => changeDiamonds(DiamondsForClip));
+        shell.LoadRewardAd(ClipReward.Diamonds, () => changeDiamonds(DiamondsForClip));
     }
 
     /// <summary>Returns the values after a change of health, pressure and energy. Every value stays in its range.</summary>

@@ -3,6 +3,14 @@ namespace LanternStreet.Core.Rules;
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
 public sealed partial class DataManager
 {
+    static readonly int[] WeekTasksWithoutDeadline =
+    [
+        TaskId.Week.RegisterCompany, TaskId.Week.TravelToIsland, TaskId.Week.MeetAngler, TaskId.Week.TravelToSprings, TaskId.Week.MeetTeaLady,
+    ];
+
+    /// <summary>Whether a week task ends with its week. The others stay until they are finished, because a week is not enough for them.</summary>
+    public static bool HasDeadline(int taskId) => !WeekTasksWithoutDeadline.Contains(taskId);
+
     public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
 
     /// <summary>The progress of one of this week's tasks, or null.</summary>
@@ -12,7 +20,7 @@ public sealed partial class DataManager
     public void InitMyWeekTask()
     {
         PlayerData.myWeekTasks.RemoveAll(task =>
-            !TaskId.Week.WithoutDeadline.Contains(task.id) || IsFinished(task) || !IsWithinReach(task.id));
+            HasDeadline(task.id) || IsFinished(task) || !IsWithinReach(task.id));
 
         if (GameData.AllWeekTaskConfigs.Find(PlannedWeek) is not { } plan) return;
         var taskIds = PlayerData.mode == Mode.富人 ? plan.IDList1 : plan.IDList2;

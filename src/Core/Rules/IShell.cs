@@ -33,7 +33,7 @@ public interface IShell
     void showDarkPanelNoTip(string text, int kind);
 
     /// <summary>Shows a sponsor's clip. Calls <paramref name="rewarded"/> only if it was watched to its end.</summary>
-    void LoadRewardAd(ClipReward reward, int slot, Action rewarded);
+    void LoadRewardAd(ClipReward reward, Action rewarded);
 
     /// <summary>Shows phone calls from contacts who ask for the repayment of their loans.</summary>
     void ShowPhonePanel(IReadOnlyList<Npc> callers);

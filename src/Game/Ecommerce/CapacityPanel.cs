@@ -113,7 +113,7 @@ public sealed class CapacityPanel : OfficeSheet
             }.FixedWidth(HireWidth),
         };
         var card = new StaffCard(
-            Game.PersonOf(kind), NameOf(kind), kind.jobId, NoteOn(kind, refusal), [headCount],
+            Wardrobe.Shared.GetPerson(kind.avatar), NameOf(kind), kind.jobId, NoteOn(kind, refusal), [headCount],
             actions, neededAtFirst.Contains(kind) ? MarkOf(kind) : null);
         if (IsPacker(kind) && (refusal == null || record != null)) card.Add(PackersRow(kind, record));
         return card;

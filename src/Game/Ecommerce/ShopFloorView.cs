@@ -101,7 +101,7 @@ sealed class ShopFloorView : Node
         foreach (var staff in Shop.staffs.Take(ShopRoom.Stations).Skip(people.Count))
         {
             var kind = game.GameData.AllBusinessStaffs.Find(staff.Id)!;
-            var person = AddPerson(game.PersonOf(kind), people.Count);
+            var person = AddPerson(Wardrobe.Shared.GetPerson(kind.avatar), people.Count);
             person.Name = $"staff.{kind.id}";
             person.Pressed = () => PersonPressed?.Invoke();
             people.Add((kind.id, person));

@@ -10,9 +10,6 @@ static class ShopTextExtensions
 
     public static string NameOf(this GameStage game, ShopAdvert advert) => game.ShopText(BusinessCommonTxt.AdvertNames[advert.Kind - 1]);
 
-    /// <summary>The look of the people who do one kind of work in the online shop.</summary>
-    public static Person PersonOf(this GameStage game, BusinessStaff kind) => Wardrobe.Shared.GetPerson(kind.avatar);
-
     static class BusinessCommonTxt
     {
         public static readonly TextRange GoodsTypes = new(10012, 4);

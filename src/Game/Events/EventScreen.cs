@@ -17,7 +17,6 @@ public sealed class EventScreen : Node
     const float FastForwardSpeed = 4;
 
     const double RefusalSeconds = 2.5;
-    const int PhoneClipSlot = 17;
     const float PhonePictureSize = 96;
 
     readonly GameStage game;
@@ -318,7 +317,7 @@ public sealed class EventScreen : Node
         void WatchClip(int answer)
         {
             ShowButtons();
-            game.ZumoVideo.LoadRewardAd(ClipReward.Phone, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
+            game.ZumoVideo.LoadRewardAd(ClipReward.Phone, () => Proceed(() => Events.Answer(answer)));
         }
 
         int Amount() => offerView?.Amount ?? 0;

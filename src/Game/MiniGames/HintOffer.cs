@@ -16,7 +16,7 @@ static class HintOffer
         var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog("idea", Theme.Gold, game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(game);
 
-        void WatchClip() => game.ZumoVideo.LoadRewardAd(hints.Reward, 0, hints.ClipSlot, AddHints);
+        void WatchClip() => game.ZumoVideo.LoadRewardAd(hints.Reward, AddHints);
 
         void AddHints()
         {

@@ -39,7 +39,7 @@ public sealed class GameShell(GameStage game) : IShell
 
     public void OfferDiamondClip(Action watch) => game.GlobalTip.OfferDiamondClip(watch);
     public void hideTips() => game.GlobalTip.hideTips();
-    public void LoadRewardAd(ClipReward reward, int slot, Action rewarded) => game.ZumoVideo.LoadRewardAd(reward, 0, slot, rewarded);
+    public void LoadRewardAd(ClipReward reward, Action rewarded) => game.ZumoVideo.LoadRewardAd(reward, rewarded);
 
     public void showDarkPanelNoTip(string text, int kind) => game.DarkPanel.showDarkPanelNoTip(text, kind);
     public void StartRemindBlink() => ReminderAdded();

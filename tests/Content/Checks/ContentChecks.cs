@@ -49,6 +49,7 @@ public static class ContentChecks
                 .. ArtChecks(sourceFolder),
                 new MissingTextCheck(declarations),
                 new UnusedTextCheck(declarations),
+                new UnreadConstantCheck(declarations),
                 new UndeclaredColumnCheck(declarations),
             ]);
     }
@@ -66,6 +67,10 @@ public static class ContentChecks
     /// <summary>Finds the texts that nothing names. No other check would notice if one of them were deleted.</summary>
     public static IReadOnlyList<ContentFault> FindUnusedTexts(string folder, TextDeclarations declarations) =>
         Run(folder, new UnusedTextCheck(declarations));
+
+    /// <summary>Finds the constants that name a text or a row and that no code reads.</summary>
+    public static IReadOnlyList<ContentFault> FindUnreadConstants(string folder, TextDeclarations declarations) =>
+        Run(folder, new UnreadConstantCheck(declarations));
 
     /// <summary>Finds the levels that are missing, and those that the game cannot read, cannot start or never opens.</summary>
     public static IReadOnlyList<ContentFault> FindLevelFaults(string folder) => Run(folder, LevelChecks);

@@ -14,6 +14,10 @@ public sealed class TextDeclarations(IEnumerable<Type> types, string sourceFolde
 
     readonly Lazy<List<SourceFile>> sourceFiles = new(() => [.. SourceFile.ReadAll(sourceFolder)]);
 
+    internal IEnumerable<Type> Types => types;
+
+    internal IReadOnlyList<SourceFile> SourceFiles => sourceFiles.Value;
+
     /// <summary>The members of all <c>Txt</c> classes, without those that the compiler generates.</summary>
     internal IReadOnlyList<MemberInfo> Members { get; } =
     [

@@ -7,6 +7,7 @@ public class ShopStoryTests
     /// <summary>The step that offers the second warehouse for 5,500,000.</summary>
     const int WarehouseOffer = 110000;
 
+    const int FirstHiring = 100003;
     const int MarketerArrives = 142600;
     const int SecondClock = 142400;
     const int Park = 142500;
@@ -70,7 +71,7 @@ public class ShopStoryTests
         const int daysUntilLargestWarehouse = 85;
         var life = TestShop.Create(funds: 2_000_000_000);
         var player = life.PlayerData;
-        Record(life, BaseEventId.FirstHiring);
+        Record(life, FirstHiring);
         foreach (var _ in life.GameData.AllBusinessSupplys) life.AddGoods();
 
         var weeks = new List<int>();
@@ -106,7 +107,7 @@ public class ShopStoryTests
     public void Large_funds_bring_their_stories_on_any_day(int funds, int[] expected)
     {
         var life = TestShop.Create(funds - 1);
-        Record(life, BaseEventId.FirstHiring);
+        Record(life, FirstHiring);
 
         life.CompanyAccount.EarnOther(1);
 
@@ -119,7 +120,7 @@ public class ShopStoryTests
     public void The_park_follows_the_second_clock_after_25_days(int answer)
     {
         var life = TestShop.Create(funds: 90_000_000);
-        Record(life, BaseEventId.FirstHiring);
+        Record(life, FirstHiring);
         Assert.Empty(EventWalker.Walk(life, new EventStart(EventKind.Company, SecondClock, SecondClock), answer));
 
         Assert.False(IsParkDueAfter(days: 24));
@@ -179,7 +180,7 @@ public class ShopStoryTests
     {
         const int firstHangerReturns = 140100;
         var life = TestShop.Create();
-        Record(life, BaseEventId.FirstHiring);
+        Record(life, FirstHiring);
         var hanger = life.AddGoods();
         if (!isOffered) (hanger.state, hanger.sPrice) = (0, hanger.pPrice);
 

@@ -6,7 +6,7 @@ public class RelationBuffTests
 {
     [Theory]
     [InlineData(RelationBuffStatus.Active, 107, 95, 10, 1, 22)]
-    [InlineData(RelationBuffStatus.Inactive, 100, 100, 0, 0, 0)]
+    [InlineData(0, 100, 100, 0, 0, 0)]
     public void Only_active_buffs_take_effect(int status, int iq, int energy, int score, int days, int salary)
     {
         var life = CreateLife();

@@ -38,6 +38,19 @@ public class TextCheckTests
     }
 
     [Fact]
+    public void A_constant_that_only_another_class_seems_to_read_is_reported()
+    {
+        var faults = ContentFixture.With([], folder =>
+        {
+            ContentFixture.Write(folder, "Panel.cs", $"class {nameof(TextCheckTests)} {{ {PanelSource}");
+            ContentFixture.Write(folder, "Sheet.cs", "class Sheet { string Name => Text(Txt.Answers[0]); }");
+            return ContentChecks.FindUnreadConstants(folder, new TextDeclarations([typeof(Panel.Txt)], folder));
+        });
+
+        Assert.Equal(["Answers", "Seasons"], faults.Select(fault => fault.Message.Split('.', ' ')[3]));
+    }
+
+    [Fact]
     public void The_name_of_a_Txt_class_selects_its_table()
     {
         var faults = ContentFixture.With([("CommonContent", Rows([7])), ("BusinessCommon", Rows([7]))], folder =>

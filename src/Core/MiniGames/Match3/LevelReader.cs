@@ -228,7 +228,7 @@ public sealed class LevelReader
                 throw Error($"The field has nothing for the target '{type}'.");
         }
         if (field.ScrollLevel) CheckScrolling(field);
-        CheckWays(board, field);
+        CheckWays(board);
     }
 
     /// <summary>The rows of a field that scrolls come from below and leave above. Pieces must fall straight down on all of them.</summary>
@@ -240,7 +240,7 @@ public sealed class LevelReader
     }
 
     /// <summary>Finds squares that pieces never leave, or that stay empty for ever.</summary>
-    void CheckWays(FieldBoard board, FieldData field)
+    void CheckWays(FieldBoard board)
     {
         if (board.Teleports.Any(teleport => teleport.Enter.IsNone || teleport.Exit.IsNone))
             throw Error("A teleport needs a square at both ends.");

@@ -6,7 +6,6 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>A test at the college, in the hall of the entrance exam. The rules are in <see cref="JobTest"/>.</summary>
 public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
 {
-    const int RetryClipSlot = 10;
     const float WarningSeconds = 60;
     const float GreetingDelay = .6f;
 
@@ -116,7 +115,7 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     }
 
     /// <summary>Plays a sponsor's clip, after which the question can be answered again.</summary>
-    void ShowVideo() => game.ZumoVideo.LoadRewardAd(test.RetryClip, 0, RetryClipSlot, () =>
+    void ShowVideo() => game.ZumoVideo.LoadRewardAd(test.RetryClip, () =>
     {
         test.DoAgain();
         hall.ShowQuestion();

@@ -13,7 +13,6 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
 {
-    const int ClipSlot = 6;
     const float PayslipX = 40;
     const float CardX = 712;
     const float SlideInSeconds = .3f;
@@ -169,7 +168,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
     }
 
     /// <summary>Plays a sponsor clip, after which the shift is paid a second time.</summary>
-    void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd(ClipReward.Shift, 0, ClipSlot, () =>
+    void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd(ClipReward.Shift, () =>
     {
         slip = game.DataManager.Work.PayShiftAgain(slip!);
         paper.ShowSecondPayment(slip);

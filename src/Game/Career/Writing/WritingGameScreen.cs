@@ -17,7 +17,6 @@ sealed class WritingGameScreen : MiniGameScreen
     const float CoverScale = 1.9f;
     const float ResultDelay = .8f;
     const double TipSeconds = 3;
-    const int ClipSlot = 16;
 
     readonly WritingSession session;
     readonly StoryPageView page;
@@ -156,7 +155,7 @@ sealed class WritingGameScreen : MiniGameScreen
             chips.WithChildren(JobText.CostChips(Game, session.Hours, -session.Energy));
         }
 
-        void ReadyVideo() => Game.ZumoVideo.LoadRewardAd(ClipReward.Novel, 0, ClipSlot, () =>
+        void ReadyVideo() => Game.ZumoVideo.LoadRewardAd(ClipReward.Novel, () =>
         {
             session.DoublePoints();
             clipButton!.Visible = false;

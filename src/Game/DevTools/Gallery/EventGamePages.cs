@@ -72,6 +72,7 @@ sealed class EventGamePages : IGalleryPageSet
             scene.Pivot = default;
             scene.Scale = PictureScale;
             scene.IsScenery = true;
+            scene.TimeScale = 0; // as in a jigsaw that is not solved
             var corner = new SKPoint(index % Columns * Stage.Width / Columns, index / Columns * Stage.Height / 3);
             page.AddChild(new Node(SKRect.Create(corner, size)) { scene }).ClipsChildren = true;
         }

@@ -125,7 +125,8 @@ sealed class HudPages : IGalleryPageSet
         player.myTaskFollows[player.myTaskFollowIndex].id = data.AllTaskFollows.MaxBy(task => task.des_eng.Length)!.id;
         player.myTaskDaily = new MyTaskDaily { id = data.AllTaskDailies.MaxBy(task => task.des_eng.Length)!.id };
         game.DataManager.ResetNews();
-        player.myWeekTasks = [.. TaskId.Week.WithoutDeadline.Select(id => new MyWeekTask { id = id, maxValue = 1 })];
+        var lastingTasks = data.AllWeekTasks.Where(row => !DataManager.HasDeadline(row.id));
+        player.myWeekTasks = [.. lastingTasks.Select(row => new MyWeekTask { id = row.id, maxValue = 1 })];
         BeginWeek(game, WeekWithLongestNames);
         return createScene();
     }

@@ -6,8 +6,6 @@ namespace LanternStreet.Game.Exam.Games;
 /// <summary>The quick sums game as an exam question. <see cref="targetLevel"/> right answers in a row pass.</summary>
 public sealed class OneSecondGameExam : GamePage
 {
-    const int ClipSlot = 10;
-
     readonly QuickSumsView run;
 
     public int targetLevel { get; }
@@ -49,7 +47,7 @@ public sealed class OneSecondGameExam : GamePage
     void VideoLogic()
     {
         var resultDialog = ShowRunResult();
-        Game.ZumoVideo.LoadRewardAd(ClipReward.ExamAgain, 0, ClipSlot, () =>
+        Game.ZumoVideo.LoadRewardAd(ClipReward.ExamAgain, () =>
         {
             // The player may have moved on to the next question.
             if (!resultDialog.OnStage) return;

@@ -8,7 +8,6 @@ public sealed class ExamHallScene : Scene, IQuestionHost
 {
     internal const string Picture = "place/examhall";
 
-    const int RetryAdSlot = 10;
     const float DialogIconSize = 84;
 
     readonly TestManager exam;
@@ -94,7 +93,7 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     }
 
     /// <summary>Plays an advertising clip, after which the question can be answered again.</summary>
-    void ShowVideo() => Game.ZumoVideo.LoadRewardAd(exam.RetryClip, 0, RetryAdSlot, () =>
+    void ShowVideo() => Game.ZumoVideo.LoadRewardAd(exam.RetryClip, () =>
     {
         exam.DoAgain();
         hall.ShowQuestion();

@@ -14,7 +14,6 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     const float SideWidth = 700;
     const float LampSpeed = 3.5f;
     const float OutcomeDelaySeconds = .45f;
-    const int ClipSlot = 3;
 
     static readonly SKColor FundsColor = Colors.Rgb(0xffc94d);
 
@@ -206,7 +205,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         After(OutcomeDelaySeconds, () => ShowOutcome(outcome));
     }
 
-    void ShowVideo() => game.ZumoVideo.LoadRewardAd(clipReward, 0, ClipSlot, OfferTriple);
+    void ShowVideo() => game.ZumoVideo.LoadRewardAd(clipReward, OfferTriple);
 
     void OfferTriple()
     {

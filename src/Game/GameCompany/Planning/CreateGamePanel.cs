@@ -18,7 +18,6 @@ sealed class CreateGamePanel : OfficeSheet
     const int StepColumns = 4;
 
     const string OptionPrefix = "plan.option.";
-    const int ClipSlot = 12;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0xd9622b);
 
@@ -85,7 +84,7 @@ sealed class CreateGamePanel : OfficeSheet
         summary.Add(ClipButton.Create(Game, gain, WatchClip, ClipReward.DevelopmentTime));
     }
 
-    void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.DevelopmentTime, 0, ClipSlot, () =>
+    void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.DevelopmentTime, () =>
     {
         plan = plan with { IsFast = true };
         GoTo(step);

@@ -19,7 +19,6 @@ sealed class MarkPanel : Sheet
     const float SecondsBetweenVerdicts = .65f;
     const float ConfettiSeconds = 2.5f;
     const float CardFadeSeconds = .25f;
-    const int ClipSlot = 11;
 
     static readonly int[] Reviewers =
         [ContactId.NetCafeOwner, ContactId.Librarian, ContactId.Projectionist, ContactId.Postman, ContactId.NewspaperBoss];
@@ -183,7 +182,7 @@ sealed class MarkPanel : Sheet
         });
     }
 
-    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipReward.GameScore, 0, ClipSlot, () =>
+    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipReward.GameScore, () =>
     {
         Rules.AddClipBonus();
         var review = Rules.Review!;

@@ -11,7 +11,6 @@ namespace LanternStreet.Game.MiniGames.Leisure;
 /// </summary>
 public abstract class LeisureGameScreen : MiniGameScreen
 {
-    const int ClipSlot = 6;
     const double TipSeconds = 3;
 
     readonly Flow earnings = new(Gap.Tight);
@@ -103,7 +102,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
         ShowEarnings();
         ShowResult(result);
 
-        void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipReward.LeisureGame, 0, ClipSlot, HideVideo);
+        void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipReward.LeisureGame, HideVideo);
 
         void HideVideo()
         {

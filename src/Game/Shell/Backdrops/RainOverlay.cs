@@ -7,12 +7,15 @@ sealed class RainOverlay : Node
     public const string Slot = "open-air";
 
     const int DropsPerSecond = 110;
-    const float MaxTintOpacity = .2f;
+    const byte MaxTintAlpha = 51;
     public const float FadeSeconds = 3;
+
+    static readonly SKColor TintColor = Colors.Rgb(0x2a3566);
 
     readonly ParticleEmitter drops = new(ParticleStyle.Rain) { X = -100, Y = -60, Width = 2300 };
 
-    float TintOpacity { get; set => SetAndRedraw(ref field, value); }
+    /// <summary>A whole number, because each change repaints the screen.</summary>
+    byte TintAlpha { get; set => SetAndRedraw(ref field, value); }
 
     public bool IsRaining
     {
@@ -22,10 +25,10 @@ sealed class RainOverlay : Node
             if (field == value) return;
             field = value;
             drops.Rate = value ? DropsPerSecond : 0;
-            var from = TintOpacity;
-            var to = value ? MaxTintOpacity : 0;
-            if (OnStage) Animate(FadeSeconds, progress => TintOpacity = float.Lerp(from, to, progress));
-            else TintOpacity = to;
+            var from = TintAlpha;
+            var to = value ? MaxTintAlpha : (byte)0;
+            if (OnStage) Animate(FadeSeconds, progress => TintAlpha = (byte)float.Lerp(from, to, progress));
+            else TintAlpha = to;
         }
     }
 
@@ -38,6 +41,6 @@ sealed class RainOverlay : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (TintOpacity > 0) canvas.Box(0, 0, Width, Height, Colors.Rgb(0x2a3566, TintOpacity));
+        if (TintAlpha > 0) canvas.Box(0, 0, Width, Height, TintColor.WithAlpha(TintAlpha));
     }
 }

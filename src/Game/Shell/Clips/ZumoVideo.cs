@@ -19,10 +19,8 @@ public sealed class ZumoVideo(GameStage game)
     /// left, and does nothing while another one is playing.
     /// </summary>
     /// <param name="reward">What the clip is shown for.</param>
-    /// <param name="amount">Unused.</param>
-    /// <param name="type">The advertising slot. Unused: all slots show the same clips.</param>
     /// <param name="rewarded">Gives the reward to the player.</param>
-    public void LoadRewardAd(ClipReward reward, int amount, int type, Action rewarded)
+    public void LoadRewardAd(ClipReward reward, Action rewarded)
     {
         if (playing != null) return;
         if (!Clips.IsLeft(reward))

@@ -60,10 +60,6 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         GameStage game, int nameTextId, long change, string icon, bool? isGood = null) =>
         ForChange(game.Text(nameTextId).Trim(), change, icon, isGood ?? change > 0);
 
-    /// <summary>Describes a gain in closeness to a contact who is not beside it, such as "Miles Lu +25".</summary>
-    public static IEnumerable<EffectCaption> ForCloseness(GameStage game, int contactId, int change) =>
-        ForChange(game.DataManager.GetContactNameById(contactId), change, "heart", change > 0);
-
     /// <summary>The same caption in grey, with a note that the value cannot rise any more.</summary>
     public EffectCaption AtMaximum(GameStage game) => WithNote(game.Text(SharedTxt.AtMaximum));
 

@@ -8,7 +8,6 @@ namespace LanternStreet.Game.Shopping.CoinShop;
 /// <summary>The coin shop's page of offers. Each asks once, plays a sponsor's clip, and then gives what it names.</summary>
 sealed class BuyCoinPanel : Column
 {
-    const int ClipSlot = 0;
     const float PictureSize = 150;
 
     readonly GameStage game;
@@ -102,7 +101,7 @@ sealed class BuyCoinPanel : Column
         new ConfirmDialog(picture, TitleOf(offer), game.Text(Txt.WatchQuestion), null, cancelButton, clipButton).Open(game);
     }
 
-    void WatchClip(CoinShopOffer offer) => game.ZumoVideo.LoadRewardAd(offer.Reward, offer.Amount, ClipSlot, () =>
+    void WatchClip(CoinShopOffer offer) => game.ZumoVideo.LoadRewardAd(offer.Reward, () =>
     {
         if (!rules.Claim(offer)) return;
         Refresh();

@@ -8,7 +8,6 @@ namespace LanternStreet.Game.Shopping.SignIn;
 /// <summary>The daily sign-in: a calendar of seven days, the two bonuses, and the way to the rich-card wheel.</summary>
 public sealed class SignPanel : HeaderSheet
 {
-    const int ClipSlot = 18;
     const float SheetWidth = 1520;
     const float ClaimRowHeight = 72;
     const float FooterPictureSize = 110;
@@ -82,7 +81,7 @@ public sealed class SignPanel : HeaderSheet
         }.Grow(),
     }.WithSurface(Surfaces.Warm, Gap.Block).FixedWidth(SheetWidth * .42f);
 
-    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipReward.SignIn, 0, ClipSlot, () => Claim(SignInRules.TimesAfterClip));
+    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipReward.SignIn, () => Claim(SignInRules.TimesAfterClip));
 
     void Claim(int times)
     {

@@ -17,7 +17,6 @@ public sealed class StallGame : MiniGameScreen
     const float NoticeWidth = 470;
     const float LegendWidth = 800;
     const int LegendColumns = 3;
-    const int ClipSlot = 6;
 
     /// <summary>How long the ring has no button after a stop, so that a second click does not start the next round.</summary>
     const float ResultSeconds = .5f;
@@ -177,7 +176,7 @@ public sealed class StallGame : MiniGameScreen
     }
 
     void ReadyNoDellByVideo() =>
-        Game.ZumoVideo.LoadRewardAd(ClipReward.StallGoods, 0, ClipSlot, () => EndRain(session.SaveGoods, Txt.GoodsSaved));
+        Game.ZumoVideo.LoadRewardAd(ClipReward.StallGoods, () => EndRain(session.SaveGoods, Txt.GoodsSaved));
 
     void EndRain(Action applyChoice, int noticeTextId)
     {

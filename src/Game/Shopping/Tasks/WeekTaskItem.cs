@@ -33,7 +33,7 @@ sealed class WeekTaskItem : TaskNote
             Paper.PrintedLabel(name, TextStyle.Head.Size, bold: true).Grow(),
         });
         Add(new Label(description, TextStyle.Lead with { Bold = false }, InkColor));
-        if (TaskId.Week.WithoutDeadline.Contains(row.id)) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
+        if (!DataManager.HasDeadline(row.id)) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
         Add(new Space());
         Add(footer);
         footer.Add(isDone ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));

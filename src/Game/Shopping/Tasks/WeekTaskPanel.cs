@@ -7,7 +7,6 @@ namespace LanternStreet.Game.Shopping.Tasks;
 public sealed class WeekTaskPanel : Sheet
 {
     const int WeekTab = 0;
-    const int ClipSlot = 4;
     const int Columns = 3;
     const float PanelWidth = 1720;
     const float ScrollAreaHeight = 800;
@@ -140,7 +139,7 @@ public sealed class WeekTaskPanel : Sheet
     /// <summary>Claims a reward. A multiplied reward needs a sponsor clip first.</summary>
     void OnClaimPressed(WeekTaskItem note, MyWeekTask task, int times)
     {
-        if (times > 1) game.ZumoVideo.LoadRewardAd(ClipReward.WeekTask, 0, ClipSlot, () => Claim(note, task, times));
+        if (times > 1) game.ZumoVideo.LoadRewardAd(ClipReward.WeekTask, () => Claim(note, task, times));
         else Claim(note, task, times);
     }
 

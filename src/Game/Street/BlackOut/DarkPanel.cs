@@ -12,8 +12,6 @@ namespace LanternStreet.Game.Street.BlackOut;
 /// <param name="createHomeFloor">Creates the picture of the player asleep on the floor at home.</param>
 public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDarkPanel
 {
-    const int ReviveClipSlot = 17;
-
     BlackOutView view = new();
     Node[] pausedPopups = [];
 
@@ -83,7 +81,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         WakeUp();
     }
 
-    void PressReliveVideo() => game.ZumoVideo.LoadRewardAd(ClipReward.Revival, 0, ReviveClipSlot, PressRelive);
+    void PressReliveVideo() => game.ZumoVideo.LoadRewardAd(ClipReward.Revival, PressRelive);
 
     void PressRelive()
     {
@@ -139,7 +137,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     void ReturnToTitle() => game.LoadingPanel.readyLoading(SceneName.Title);
 
     /// <summary>Plays the clip whose reward is a return to the last save.</summary>
-    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd(ClipReward.Revival, 0, ReviveClipSlot, RelivePhonelLogic);
+    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd(ClipReward.Revival, RelivePhonelLogic);
 
     /// <summary>Continues the life from the last save, or reports that this is not possible.</summary>
     void RelivePhonelLogic()

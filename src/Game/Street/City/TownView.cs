@@ -184,6 +184,7 @@ public sealed class TownView : Node
     {
         if (!AutoScrolls) return;
         IsScenery = true;
+        PausesWhenDimmed = true;
         foreach (var building in buildings)
         {
             building.Touchable = false;

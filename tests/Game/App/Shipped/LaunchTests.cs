@@ -25,7 +25,6 @@ public sealed class LaunchTests : IDisposable
     [Theory]
     [InlineData("DISPLAY", null, "No screen was found")]
     [InlineData("XDG_DATA_HOME", "/dev/null", "The game cannot start because it cannot write to its save folder: /dev/null/")]
-    [InlineData("XDG_DATA_HOME", "/sys", "The game cannot start because")] // read-only even for root
     public void A_machine_that_cannot_run_the_game_gets_one_sentence(string variable, string? value, string sentence)
     {
         machine.Variables[variable] = value;
@@ -34,6 +33,17 @@ public sealed class LaunchTests : IDisposable
         Assert.Equal(ExitCode.Failure, game.WaitForExit());
         Assert.StartsWith(sentence, game.Errors);
         Assert.DoesNotContain('\n', game.Errors);
+    }
+
+    /// <summary>Not even root can open a folder as a file.</summary>
+    [Fact]
+    public void A_save_folder_that_refuses_access_is_named()
+    {
+        Directory.CreateDirectory(machine.Data["instance.lock"]);
+        var game = machine.StartGame();
+
+        Assert.Equal(ExitCode.Failure, game.WaitForExit());
+        Assert.StartsWith($"The game cannot start because it cannot write to its save folder: {machine.Data.Path}", game.Errors);
     }
 
     [Fact]

@@ -4,7 +4,6 @@ namespace LanternStreet.Tests.Shell.Clips;
 
 public class ZumoVideoTests
 {
-    const int AnyAdSlot = 17;
     const double TimeToWatch = ZumoVideo.Seconds + 1;
 
     readonly GameStage game = TestGame.Create();
@@ -48,7 +47,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_reward_may_ask_for_the_next_clip()
     {
-        game.ZumoVideo.LoadRewardAd(ClipReward.SignIn, 0, AnyAdSlot, () => Watch(ClipReward.Bout, "second"));
+        game.ZumoVideo.LoadRewardAd(ClipReward.SignIn, () => Watch(ClipReward.Bout, "second"));
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["second"], calls);
     }
@@ -73,5 +72,5 @@ public class ZumoVideoTests
     }
 
     void Watch(ClipReward reward, string call) =>
-        game.ZumoVideo.LoadRewardAd(reward, 0, AnyAdSlot, () => calls.Add(call));
+        game.ZumoVideo.LoadRewardAd(reward, () => calls.Add(call));
 }

@@ -12,8 +12,6 @@ namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 /// </summary>
 public sealed class BoxingGameBehaviour : MiniGameScreen
 {
-    const int ClipSlot = 6;
-
     const float SecondsBeforeResult = 1.6f;
 
     /// <summary>How long a short press on a punch key is remembered, in steps.</summary>
@@ -212,7 +210,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         .. EffectCaption.OfResult(Game, effect),
     ];
 
-    void WatchClip(MiniGameResultPanel panel) => Game.ZumoVideo.LoadRewardAd(ClipReward.Bout, 0, ClipSlot, () =>
+    void WatchClip(MiniGameResultPanel panel) => Game.ZumoVideo.LoadRewardAd(ClipReward.Bout, () =>
     {
         Life.Boxing.Double(bout);
         panel.Close();

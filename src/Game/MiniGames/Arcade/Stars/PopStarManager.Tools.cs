@@ -5,8 +5,6 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 // Paying for tools, aiming them and using them.
 public sealed partial class PopStarManager
 {
-    const int ClipSlot = 8;
-
     /// <summary>The tool that is paid for and waits for a star to be clicked.</summary>
     StarTool? activeTool;
 
@@ -26,7 +24,7 @@ public sealed partial class PopStarManager
         var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(tool.Icon, tool.Color, TextWithPieces(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
 
-        void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.Reward, 0, ClipSlot, () => StartTool(tool));
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.Reward, () => StartTool(tool));
     }
 
     bool IsUsable(StarTool tool) => activeTool == null && !board.gameOver && (tool != StarTool.Refresh || board.isFirst);

@@ -7,8 +7,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 // The boosts that are used during a level.
 public sealed partial class Match3Game
 {
-    const int ClipSlot = 15;
-
     /// <summary>Uses a boost, or aims it until the player clicks the field. A second press puts it back.</summary>
     void PressBoost(Match3Boost boost)
     {
@@ -73,7 +71,7 @@ public sealed partial class Match3Game
         var clipButton = ClipButton.Create(Game, $"+{boost.CountPerClip}", WatchClip, ClipReward.Match3Boost);
         new ConfirmDialog(picture, title, Game.Text(boost.Use), null, cancelButton, clipButton).Open(Game);
 
-        void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.Match3Boost, boost.CountPerClip, ClipSlot, () =>
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.Match3Boost, () =>
         {
             Rules.AddBoost(boost.Type, boost.CountPerClip);
             received();

@@ -7,7 +7,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 // Winning, running out of moves, and losing.
 public sealed partial class Match3Game
 {
-    const int RewardClipSlot = 14;
     const float StarInterval = .4f;
     const float StarSize = 84;
     const float MissingTargetSize = 96;
@@ -97,7 +96,7 @@ public sealed partial class Match3Game
 
         Button clipButton = null!;
         clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, Match3Rules.TimesAfterClip), () =>
-            Game.ZumoVideo.LoadRewardAd(ClipReward.LevelReward, 0, RewardClipSlot, () =>
+            Game.ZumoVideo.LoadRewardAd(ClipReward.LevelReward, () =>
             {
                 ShowReward(Rules.Triple(earned));
                 clipButton.Visible = false;
@@ -162,7 +161,7 @@ public sealed partial class Match3Game
             else Game.GlobalTip.OfferDiamondClip();
         }
 
-        void WatchToContinue() => Game.ZumoVideo.LoadRewardAd(ClipReward.Match3Continue, 0, ClipSlot, Continue);
+        void WatchToContinue() => Game.ZumoVideo.LoadRewardAd(ClipReward.Match3Continue, Continue);
 
         void Continue()
         {

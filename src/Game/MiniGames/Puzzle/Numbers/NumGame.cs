@@ -7,7 +7,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
 /// <summary>The number puzzle of the computer at home. Every check takes time and energy.</summary>
 public sealed class NumGame : NumBoardScreen
 {
-    const int ClipSlot = 10;
     const float SecondsBeforeResult = 1.2f;
 
     /// <summary>Called after the game has closed.</summary>
@@ -58,7 +57,7 @@ public sealed class NumGame : NumBoardScreen
         new ConfirmDialog(icon, title, Game.Text(Txt.ClipOffer), CostRow(), cancelButton, watchButton).Open(Game);
     }
 
-    void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipReward.NumberPuzzle, 0, ClipSlot, GameWin);
+    void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipReward.NumberPuzzle, GameWin);
 
     void GameWin()
     {

@@ -6,8 +6,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 // The result of a solved level. It opens beside the board, so that the lit lanterns stay in view.
 public sealed partial class PipeOutGame
 {
-    const int ClipSlot = 14;
-
     internal void ShowLevelResult()
     {
         var titleId = enterType == PipeOutType.Certificate ? Txt.LessonLearnt : SharedTxt.Solved;
@@ -76,7 +74,7 @@ public sealed partial class PipeOutGame
         result.AddChoice(new Button(Game.Text(SharedTxt.Claim)) { Pressed = Close });
         result.AddChoice(clipButton, closes: false);
 
-        void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.LevelReward, 0, ClipSlot, () =>
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.LevelReward, () =>
         {
             Rules.PayClipBonus(Reward, timesPaid: num);
             num = PipeOutRules.ClipMultiplier;
