@@ -25,7 +25,7 @@ static class ShopRoom
     {
         // From the back to the front.
         foreach (var (station, staff) in game.PlayerData.businessCompanyBase.staffs.Take(Stations).Index().Reverse())
-            AddPerson(room, game.PersonOf(game.GameData.AllBusinessStaffs.Find(staff.Id)!), station);
+            AddPerson(room, Wardrobe.Shared.GetPerson(game.GameData.AllBusinessStaffs.Find(staff.Id)!.avatar), station);
     }
 
     /// <summary>Puts somebody at a table, or behind it if all tables are taken.</summary>
