@@ -24,7 +24,7 @@ sealed class SceneCamera(GameData tables, SKSizeI pictureSize)
     const double MaxSecondsOfWaiting = 6;
 
     /// <summary>The frames after which a background has been painted and has faded in.</summary>
-    const int FramesOfFade = 5;
+    const int FramesOfFade = 8;
 
     public IEnumerable<SceneMoment> Photograph(EventStart start)
     {
@@ -46,7 +46,7 @@ sealed class SceneCamera(GameData tables, SKSizeI pictureSize)
             game.KeyPressed(new KeyPress(Key.Enter));
             if (!page.IsLastOfStep) continue;
             game.Advance(SecondsUntilGift);
-            if (game.Popups.Top != screen) yield return Take($"{start.Kind} {start.StepId}, afterwards");
+            if (game.Popups.Top is { } gift && gift != screen) yield return Take($"{start.Kind} {start.StepId}, afterwards");
             yield break;
         }
 
