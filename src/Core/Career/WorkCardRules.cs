@@ -17,9 +17,9 @@ public sealed class WorkCardRules(DataManager life)
     }
 
     /// <summary>
-    /// What an answer costs whichever card follows it: lost coins, energy and health, and added pressure. It never takes more than the cash.
+    /// What an answer is certain to cost and to bring, whichever card follows it. It never takes more than the cash.
     /// </summary>
-    public StatChange CertainCostOf(WorkCard card, int answer)
+    public StatChange CertainEffectOf(WorkCard card, int answer)
     {
         var outcomes = card.Card.NextEventsOf(answer)
             .Select(id => life.GameData.AllRandomEvents.Find(id))
@@ -28,10 +28,13 @@ public sealed class WorkCardRules(DataManager life)
             .Select(followUp => card.Card.EffectOf(answer) + followUp)
             .ToArray();
         return new StatChange(
-            Money: (int)Math.Clamp(outcomes.Max(outcome => outcome.Money), -life.PlayerData.money, 0),
-            Health: Math.Min(outcomes.Max(outcome => outcome.Health), 0),
-            Pressure: Math.Max(outcomes.Min(outcome => outcome.Pressure), 0),
-            Energy: Math.Min(outcomes.Max(outcome => outcome.Energy), 0));
+            Money: (int)Math.Max(Certain(outcome => outcome.Money), -life.PlayerData.money),
+            Health: Certain(outcome => outcome.Health),
+            Pressure: Certain(outcome => outcome.Pressure),
+            Attributes: Attributes.From(kind => Certain(outcome => outcome.Attributes[kind])),
+            Energy: Certain(outcome => outcome.Energy));
+
+        int Certain(Func<StatChange, int> value) => Math.Max(outcomes.Min(value), 0) + Math.Min(outcomes.Max(value), 0);
     }
 
     /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>

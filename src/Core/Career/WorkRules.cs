@@ -57,12 +57,12 @@ public sealed class WorkRules(DataManager life)
     public bool IsTimeToLeave => HasShiftToday && EnergyToWaitIfLeavingNow == 0;
 
     /// <summary>Whether a player who left for work now would have to wait so long that the way there is only offered.</summary>
-    public bool IsTooEarlyToLeave => MinutesToWaitIfLeavingNow > TripRules.MaxWaitMinutes;
+    internal bool IsTooEarlyToLeave => MinutesToWaitIfLeavingNow > TripRules.MaxWaitMinutes;
 
     /// <summary>
     /// What it costs to leave for work now and to wait there until the shift begins. Nothing if the building stays closed for too long.
     /// </summary>
-    public TripCost CostOfLeavingNow
+    internal TripCost CostOfLeavingNow
     {
         get
         {
@@ -73,9 +73,10 @@ public sealed class WorkRules(DataManager life)
         }
     }
 
-    /// <summary>Whether a trip to another building takes time from today's shift.</summary>
+    /// <summary>Whether a trip to another building takes time from today's shift. At the weekend the day is free.</summary>
     public bool IsDelayedBy(TripCost trip) =>
-        trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
+        trip != default && HasShiftToday && Player.week < WeekdayId.Saturday
+        && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
     /// <summary>The part of today's pay that something which takes this many hours would cost.</summary>
     public PayLoss PayLostIn(int hours) => PayLostIn(hours, life.Trips.CostOfRide.Minutes);

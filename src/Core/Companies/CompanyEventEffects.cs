@@ -41,7 +41,7 @@ public sealed class CompanyEventEffects(DataManager life)
         DilutedSharesLogic(step.dilutedShares);
         if (step.money != 0)
         {
-            life.Book(Math.Abs(step.money), step.money > 0 ? Booking.Windfall : Booking.Mishap);
+            life.Book(Math.Abs(step.money), step.money > 0 ? Booking.Wages : Booking.Mishap);
             life.ChangePlayerProBank(step.money);
         }
         ChangeFunds(step);
@@ -112,7 +112,7 @@ public sealed class CompanyEventEffects(DataManager life)
                 MoveShop((int)cost);
                 break;
             case BaseEventId.FirstServer:
-                life.ShopAccount.Book(cost, account => ref account.devCost, report => ref report.otherCost);
+                life.ShopAccount.Book(cost, account => ref account.devCost, report: null);
                 break;
             default:
                 life.CompanyAccount.BookOtherCost(cost);

@@ -194,7 +194,7 @@ public sealed class CompanyEventQueue(DataManager life)
             Player.gameCompanyBase.AssistantStatus is AssistantState.FirstWorks or AssistantState.SecondWorks,
         SpecialCondition.ProfitBelow => life.CompanyTax.HasFullYear && life.CompanyTax.countTax2(arguments[0]),
         SpecialCondition.HasSpecialist => life.GetStaffByType(
-            Player.myCompanyType == CompanyType.GameCompany ? StudioSpecialistJob : ShopJob.Doubter),
+            Player.myCompanyType == CompanyType.GameCompany ? StudioSpecialistJob : ShopJob.QualityChecker),
         SpecialCondition.IsListed => Player.gameCompanyBase.Listing,
         SpecialCondition.LacksCertificate => !life.CheckCerById(rule.specialCondition2Para[0]),
         SpecialCondition.LacksMarketer => !life.GetStaffByType(ShopJob.Marketing),

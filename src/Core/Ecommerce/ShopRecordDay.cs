@@ -6,7 +6,7 @@ namespace LanternStreet.Core.Ecommerce;
 /// </summary>
 public sealed record ShopRecordDay
 {
-    const double SafetyFactor = 1.1;
+    const double SafetyFactor = 1.2;
 
     /// <summary>The orders if all goods that the shop has ever bought are on sale at their lowest prices.</summary>
     public long OrdersAtLowestPrices { get; init; }

@@ -29,23 +29,17 @@ public sealed class ShopReportRules(DataManager life)
         Extras = Shop.weekly.otherIncome,
     };
 
-    public ShopMonthReport Month
-    {
-        get
-        {
-            var report = new ShopMonthReport(
-                Shop.monthly.financingIncome,
-                Shop.monthly.saleIncome,
-                Shop.monthly.otherIncome,
-                life.ShopStaff.MonthlyPay,
-                Shop.monthly.purchaseCost,
-                Shop.monthly.adCost,
-                Shop.monthly.investCost,
-                Shop.monthly.rentCost,
-                Shop.monthly.otherCost);
-            return report with { Servers = report.OwnProfit - (life.CompanyBooks.ThisMonth?.Profit ?? report.OwnProfit) };
-        }
-    }
+    public ShopMonthReport Month => new(
+        Shop.monthly.financingIncome,
+        Shop.monthly.saleIncome,
+        Shop.monthly.otherIncome,
+        life.ShopStaff.MonthlyPay,
+        Shop.monthly.purchaseCost,
+        Shop.monthly.adCost,
+        life.ShopAccount.ThisMonth().devCost,
+        Shop.monthly.investCost,
+        Shop.monthly.rentCost,
+        Shop.monthly.otherCost);
 
     /// <summary>Whether the month's report comes before the player can leave.</summary>
     public bool IsMonthReportDue => life.PlayerData.day >= FirstReportDay;
@@ -61,6 +55,21 @@ public sealed class ShopReportRules(DataManager life)
 
     /// <summary>Whether the shop would still survive the month's report after a purchase, if it sold nothing more until then.</summary>
     public bool WouldSurvive(long cost) => FundsAfterSalaries - cost > 0;
+
+    /// <summary>As <see cref="WouldSurvive"/>, for a purchase of goods: what the shop sells with them this week pays salaries, too.</summary>
+    public bool WouldSurviveBuyingGoods(long cost) => WouldSurvive(cost - ExpectedSales);
+
+    /// <summary>What the parcels that are left to send this week will bring with average luck, less their postage.</summary>
+    long ExpectedSales
+    {
+        get
+        {
+            if (life.OnlineShop.IsWeekDone) return 0;
+            var postage = life.OnlineShop.Postage;
+            return life.ShopDays.ExpectedParcels(life.OnlineShop.CertainDaysToWork)
+                .Sum(good => good.Parcels * (ShopStockRules.PriceOnSale(good.Line) - postage));
+        }
+    }
 
     /// <summary>
     /// How many more seasons like this one the funds would last, after the salaries that are due. Null if its running business has lost

@@ -125,13 +125,45 @@ public sealed class ShopStockRules(DataManager life)
         line.state = isOnSale ? OnSale : 0;
     }
 
+    /// <summary>
+    /// The goods in stock that earn most, as many as keep the packers busy this week. These share their day among all goods on sale,
+    /// so any others would only take time from the best ones. A sale at the lowest prices wants all of them.
+    /// </summary>
+    public IReadOnlyList<BusinessCompanyGoods> BestLines
+    {
+        get
+        {
+            if (IsCheapSale) return [.. LinesOnSale, .. LinesToPutOnSale];
+            var best = new List<BusinessCompanyGoods>();
+            var days = Math.Max(life.OnlineShop.CertainDaysToWork, 1);
+            var parcels = days * life.ShopStaff.GetDailyCostOrders();
+            foreach (var line in LinesOnSale.Where(line => line.amount > 0).Concat(LinesToPutOnSale).OrderByDescending(MarginOf))
+            {
+                if (parcels <= 0) break;
+                best.Add(line);
+                parcels -= life.ShopDays.ExpectedDemandOf(line, days);
+            }
+            return best;
+        }
+    }
+
     /// <summary>Puts all <see cref="LinesToPutOnSale"/> on sale.</summary>
     public void FillShelves()
     {
         foreach (var line in LinesToPutOnSale.ToList()) SetOnSale(line, isOnSale: true);
     }
 
-    /// <summary>Takes all goods off sale, and remembers which they were, so that <see cref="FillShelves"/> can put them back.</summary>
+    /// <summary>Whether <see cref="SellBest"/> would change nothing.</summary>
+    public bool SellsBest => Shop.goods.Where(line => IsOnSale(line) && line.amount > 0).ToHashSet().SetEquals(BestLines);
+
+    /// <summary>Puts the <see cref="BestLines"/> on sale, and takes off the others in stock. Those that have run out stay, to be bought again.</summary>
+    public void SellBest()
+    {
+        var best = BestLines;
+        foreach (var line in Shop.goods.Where(line => line.amount > 0 && IsOnSale(line) != best.Contains(line))) SetOnSale(line, best.Contains(line));
+    }
+
+    /// <summary>Takes all goods off sale, and remembers which they were, so that <see cref="SellBest"/> can put them back.</summary>
     public void ClearShelves()
     {
         foreach (var line in Shop.goods)

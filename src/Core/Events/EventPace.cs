@@ -15,6 +15,9 @@ sealed class EventPace(DataManager life)
     /// <summary>The most events in a week of the first year. Each year has one less.</summary>
     const int MostInWeek = 3;
 
+    /// <summary>The most events of a week together with the visits that are still to come in it.</summary>
+    const int MostWithVisits = 5;
+
     /// <summary>The most events from Monday to Friday while the player has a company.</summary>
     const int MostInWorkingWeek = 2;
 
@@ -25,6 +28,8 @@ sealed class EventPace(DataManager life)
     /// <summary>Whether an event that can wait may begin now.</summary>
     public bool HasRoom => Now - Player.lastEventHour >= HoursBetween && !IsWeekFull;
 
+    public bool HasEventToday => Player.lastEventHour / DataManager.HoursPerDay == life.Today;
+
     bool IsWeekFull
     {
         get
@@ -32,7 +37,8 @@ sealed class EventPace(DataManager life)
             var isWorkingWeek = Player.myCompanyType != CompanyType.None && Player.week < WeekdayId.Saturday;
             var firstHour = isWorkingWeek ? (life.Today - Player.week + 1) * DataManager.HoursPerDay : Now - HoursOfWeek;
             var most = isWorkingWeek ? MostInWorkingWeek : Math.Max(MostInWeek - (Player.year - DataManager.FirstYear), 1);
-            return Player.eventHours.Count(hour => hour > firstHour) >= most;
+            var told = Player.eventHours.Count(hour => hour > firstHour);
+            return told >= most || told + life.MainEvents.VisitsToCome >= MostWithVisits;
         }
     }
 

@@ -47,6 +47,9 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         && (Player.setMainEvent.Exists(queued => IsFather(queued) && queued.remainingDays <= 1)
             || Player.mainEvent.Exists(row => row.head == 1 && (Storyline)row.lineType == OwnFather));
 
+    /// <summary>How many visits are still to come this week, not counting today's.</summary>
+    internal int VisitsToCome => Player.startMainEvent ? HeadOrder.Count(ComesLaterThisWeek) : 0;
+
     Storyline OwnFather => Player.mode == Mode.平民 ? Storyline.Dad : Storyline.Father;
 
     internal override void Begin(RunningEvent run) => Take(run.stepId);
@@ -81,21 +84,36 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
 
     bool PlaysToday(Storyline storyline) => storyline switch
     {
-        Storyline.Dad or Storyline.Father => Player.week == WeekdayId.Sunday,
-        Storyline.Roof or Storyline.Aunt => Player.week == WeekdayId.Saturday,
-        Storyline.Monkey or Storyline.RichMonkey => Player.week == WeekdayId.Friday,
-        Storyline.Insurer => Player.week == Thursday,
         Storyline.GrannyPlum or Storyline.RollCall => true,
-        _ => false,
+        _ => Player.week == WeekdayOf(storyline),
     };
+
+    /// <summary>The weekday of a storyline's visits, or 0 if they can come on any.</summary>
+    static int WeekdayOf(Storyline storyline) => storyline switch
+    {
+        Storyline.Dad or Storyline.Father => WeekdayId.Sunday,
+        Storyline.Roof or Storyline.Aunt => WeekdayId.Saturday,
+        Storyline.Monkey or Storyline.RichMonkey => WeekdayId.Friday,
+        Storyline.Insurer => Thursday,
+        _ => 0,
+    };
+
+    bool ComesLaterThisWeek(Storyline storyline)
+    {
+        var days = WeekdayOf(storyline) - Player.week;
+        if (days <= 0) return false;
+        return Player.setMainEvent.Exists(queued => (Storyline)queued.lineType == storyline && queued.remainingDays <= days)
+            || (OffersHeadThisWeek(storyline) && Player.mainEvent.Exists(row => row.head == 1 && (Storyline)row.lineType == storyline));
+    }
 
     static bool IsFather(MainEvent row) => (Storyline)row.lineType is Storyline.Dad or Storyline.Father;
 
     static bool IsAboutUmbrellas(MainEvent row) => (Storyline)row.lineType is Storyline.Monkey or Storyline.RichMonkey;
 
-    bool OffersHeadToday(Storyline storyline)
+    bool OffersHeadToday(Storyline storyline) => PlaysToday(storyline) && OffersHeadThisWeek(storyline);
+
+    bool OffersHeadThisWeek(Storyline storyline)
     {
-        if (!PlaysToday(storyline)) return false;
         var isOrdinary = Player.mode == Mode.平民;
         var isOddWeek = Player.weeks % 2 == 1;
         var isFathersWeek = Life.IsFirstMonth || Player.weeks % WeeksBetweenFathersVisits == 0;

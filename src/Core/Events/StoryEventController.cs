@@ -39,6 +39,14 @@ public class StoryEventController(DataManager life) : EventSource(life)
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
 
+    /// <summary>Whether a week task needs no story, or one that has not been told yet.</summary>
+    internal bool CanTellFor(int weekTaskId)
+    {
+        return Player.triggerEventList.Exists(WaitsForTask) || !Tables.AllEventControls.Any(WaitsForTask);
+
+        bool WaitsForTask(EventControl trigger) => trigger.triggerType == StoryTrigger.WeekTask && trigger.para2 == weekTaskId;
+    }
+
     internal override EventStep ReadStep(RunningEvent run)
     {
         var row = RequireRow(Tables.AllStoryEvents, run.stepId);
@@ -120,7 +128,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
     bool FitsPlayer(EventControl trigger) => trigger.triggerType switch
     {
         StoryTrigger.Nothing => true,
-        StoryTrigger.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1),
+        // Never on the same day. On the first day of a season both can be due, and one speaks of last year.
+        StoryTrigger.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1) && !Life.EventPace.HasEventToday,
         StoryTrigger.WeekTask => Life.GetMyWeekTaskStatusById(trigger.para2) == trigger.para1,
         StoryTrigger.Hearts => HasHeartsFor(trigger),
         StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,

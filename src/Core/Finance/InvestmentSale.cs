@@ -88,29 +88,36 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     public long PriceOf(SaleOutcome offer) => Cost * (int)offer;
 
     /// <summary>The cash that an outcome takes from the player, who never pays more than is at hand.</summary>
-    public int LossOf(SaleOutcome outcome)
+    public int LossOf(SaleOutcome outcome) => LossOf(outcome, life.PlayerData.money);
+
+    static int LossOf(SaleOutcome outcome, long cash) => (int)Math.Min(cash, outcome switch
     {
-        var damages = outcome switch
-        {
-            SaleOutcome.SmallLoss => SmallLossAmount,
-            SaleOutcome.LargeLoss => LargeLossAmount,
-            _ => 0,
-        };
-        return (int)Math.Min(damages, life.PlayerData.money);
-    }
+        SaleOutcome.SmallLoss => SmallLossAmount,
+        SaleOutcome.LargeLoss => LargeLossAmount,
+        _ => 0,
+    });
 
     /// <summary>What an outcome brings or, if negative, costs, compared with keeping the investment.</summary>
-    public long GainOf(SaleOutcome outcome) => outcome switch
+    public long GainOf(SaleOutcome outcome) => GainOf(outcome, life.PlayerData.money);
+
+    long GainOf(SaleOutcome outcome, long cash) => outcome switch
     {
         _ when IsOffer(outcome) => PriceOf(outcome) - Cost,
         SaleOutcome.Ruin => -Cost,
-        _ => -LossOf(outcome),
+        _ => -LossOf(outcome, cash),
     };
 
     /// <summary>
-    /// The average of <see cref="GainOf"/> for a player who stops the lights without aiming, accepts the outcome and pays no diamonds.
+    /// The average of <see cref="GainOf(SaleOutcome)"/> for a player who stops the lights without aiming, accepts the outcome and pays no
+    /// diamonds.
     /// </summary>
-    public double AverageGain => Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome));
+    public double AverageGain => AverageGainWith(life.PlayerData.money);
+
+    /// <summary>As <see cref="AverageGain"/>, for a sale on a later day. The player may then have the cash for all damages.</summary>
+    public double LaterAverageGain => AverageGainWith(LargeLossAmount);
+
+    double AverageGainWith(long cash) =>
+        Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome, cash));
 
     /// <summary>What accepting an offer changes for the player, besides money, before the limits of the values apply.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();

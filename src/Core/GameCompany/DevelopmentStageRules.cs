@@ -76,18 +76,20 @@ public sealed class DevelopmentStageRules(DataManager life)
     }
 
     /// <summary>
-    /// What matters most in a stage of this kind of game: an index from 1 to 9 through all stages. It is 0 until the company has
-    /// released such a game and found it out.
+    /// What matters most in a stage of this game: an index from 1 to 9 through all stages. It is 0 until the company has found it out
+    /// in a released game with the same topic.
     /// </summary>
-    public int KnownFocusOf(int stage) => life.Studio.FindDeveloped(Game.id)?.step_unlock[stage - 1] ?? 0;
+    public int KnownFocusOf(int stage) => Company.developedGames
+        .Where(game => TopicOf(game.gameId, stage) == TopicOf(Game.id, stage))
+        .Select(game => game.step_unlock[stage - 1]).FirstOrDefault(focus => focus > 0);
 
-    /// <summary>
-    /// The topic of the current game that decides what matters most in a stage: its type in the first two stages, its content in the
-    /// last.
-    /// </summary>
-    public int FocusTopicOf(int stage)
+    /// <summary>The topic of the current game that decides what matters most in a stage.</summary>
+    public int FocusTopicOf(int stage) => TopicOf(Game.id, stage);
+
+    /// <summary>The type of a game decides what matters most in its first two stages, the content in the last.</summary>
+    int TopicOf(int projectId, int stage)
     {
-        var project = life.GameData.AllGameProjects.Find(Game.id);
+        var project = life.GameData.AllGameProjects.Find(projectId);
         return (stage < StudioRules.LastStage ? project?.typeId : project?.contentId) ?? 0;
     }
 
@@ -98,7 +100,9 @@ public sealed class DevelopmentStageRules(DataManager life)
         return new StageForecast(stations, JobPointsOf(setup), stations.Sum(station => station.Quality * station.EngineFactor), before);
     }
 
-    /// <summary>The quality that a game gets from the people at work, if each stage gives its points to the station where they bring most.</summary>
+    /// <summary>
+    /// The quality that a new game gets from the people at work, if each stage gives its points to the station where they bring most.
+    /// </summary>
     public double EstimateQuality(GameEngine? engine)
     {
         var total = 0.0;
@@ -106,7 +110,7 @@ public sealed class DevelopmentStageRules(DataManager life)
         {
             var setup = CreateSetup(stage);
             foreach (var staff in StaffAtWork.OrderByDescending(staff => staff.ability)) setup.SeatAnywhere(staff);
-            var qualities = ForecastsOf(setup, engine).Select(station => station.Quality * station.EngineFactor).ToList();
+            var qualities = ForecastsOf(setup, engine, isLater: true).Select(station => station.Quality * station.EngineFactor).ToList();
             total += qualities.Sum() + setup.PointsLeft * qualities.Max(); // every station has one point so far
         }
         return total;
@@ -165,11 +169,14 @@ public sealed class DevelopmentStageRules(DataManager life)
             WantedJobAt(setup.Stage, station) is > 0 and var job && setup.PeopleAt(station).Any(person => person.jobId == job));
     }
 
-    StationForecast[] ForecastsOf(StageSetup setup, GameEngine? engine) => [.. Enumerable.Range(0, StageSetup.Stations).Select(station =>
+    /// <param name="setup">The people, points and techniques.</param>
+    /// <param name="engine">The engine, or null.</param>
+    /// <param name="isLater">Whether the stage begins in a later week, when what the boss adds to people's ability is over.</param>
+    StationForecast[] ForecastsOf(StageSetup setup, GameEngine? engine, bool isLater = false) => [.. Enumerable.Range(0, StageSetup.Stations).Select(station =>
     {
         var quality = QualityAt(setup, station);
         var skill = quality < 0 ? 0 : SkillOf(setup, quality);
-        var ability = setup.PeopleAt(station).Sum(person => person.ability);
+        var ability = setup.PeopleAt(station).Sum(person => isLater ? person.LastingAbility : person.ability);
         return new StationForecast(skill, ability, setup.Points[station], EngineFactorOf(quality, engine));
     })];
 

@@ -6,16 +6,16 @@ public sealed class PersonnelRules(DataManager life)
     /// <summary>The health that a drink gives at most.</summary>
     public const int HealthOfDrink = 40;
 
-    // An employee expects the salary of the first day, and more for ability. What the boss adds for some days counts too.
+    // An employee expects the salary of the first day, and more for ability. What the boss adds is over before the next pay day.
     const int PayPerAbility = 30;
     const int PayDiscount = 2000;
 
-    /// <summary>The most raises or bonuses that can be given at once.</summary>
-    public const int MostTimes = 20;
+    /// <summary>The most raises that can be given at once.</summary>
+    const int MostRaises = 20;
 
     /// <summary>The salary below which an employee's loyalty falls each month.</summary>
     public static int ExpectedSalaryOf(GameCompanyStaff staff) =>
-        staff.baseSalary + staff.ability * PayPerAbility - PayDiscount;
+        staff.baseSalary + staff.LastingAbility * PayPerAbility - PayDiscount;
 
     /// <summary>Whether an employee's loyalty will fall on the next pay day.</summary>
     public static bool IsUnderpaid(GameCompanyStaff staff) =>
@@ -29,11 +29,20 @@ public sealed class PersonnelRules(DataManager life)
 
     /// <summary>The loyalty that an employee would gain from a reward now. That of a star never changes.</summary>
     public static (int Min, int Max) LoyaltyFrom(StaffReward reward, GameCompanyStaff staff) =>
-        Limit(reward.Loyalty, staff.rank == StaffRules.StarRank ? 0 : StaffRules.MaxLoyalty - staff.loyalty);
+        Limit(reward.Loyalty, LoyaltyMissingTo(staff));
 
     /// <summary>The mood that an employee would gain from a reward now.</summary>
     public static (int Min, int Max) MoodFrom(StaffReward reward, GameCompanyStaff staff) =>
         Limit(reward.Mood, StaffRules.MaxMp - staff.mp);
+
+    /// <summary>The most times that a raise or a bonus can be given at once. Each of the bonuses changes something.</summary>
+    public static int MostTimesOf(StaffReward reward, GameCompanyStaff staff)
+    {
+        if (reward.IsRaise) return MostRaises;
+        return Math.Max(TimesUntil(LoyaltyMissingTo(staff), reward.Loyalty.Max), TimesUntil(StaffRules.MaxMp - staff.mp, reward.Mood.Max));
+
+        static int TimesUntil(int missing, int gain) => (missing + gain - 1) / gain;
+    }
 
     /// <summary>An employee's salary after a number of equal raises.</summary>
     public static long SalaryAfter(GameCompanyStaff staff, StaffReward raise, int times)
@@ -43,11 +52,11 @@ public sealed class PersonnelRules(DataManager life)
         return Math.Min(salary, Total.Max);
     }
 
-    /// <summary>The number of equal raises with which an employee is content, from 1 to <see cref="MostTimes"/>.</summary>
+    /// <summary>The number of equal raises with which an employee is content, from 1 to <see cref="MostTimesOf"/>.</summary>
     public static int RaisesUntilContent(GameCompanyStaff staff, StaffReward raise)
     {
         var times = 1;
-        while (IsUnderpaid(staff) && times < MostTimes && SalaryAfter(staff, raise, times) < ExpectedSalaryOf(staff)) times++;
+        while (IsUnderpaid(staff) && times < MostRaises && SalaryAfter(staff, raise, times) < ExpectedSalaryOf(staff)) times++;
         return times;
     }
 
@@ -100,6 +109,8 @@ public sealed class PersonnelRules(DataManager life)
         life.Staff.Resign(staff);
         life.StudioAccount.Pay(staff.salary, month => ref month.otherCost);
     }
+
+    static int LoyaltyMissingTo(GameCompanyStaff staff) => staff.rank == StaffRules.StarRank ? 0 : StaffRules.MaxLoyalty - staff.loyalty;
 
     static (int Min, int Max) Limit((int Min, int Max) gain, int room) => (Math.Min(gain.Min, room), Math.Min(gain.Max, room));
 

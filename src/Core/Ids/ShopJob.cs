@@ -8,5 +8,5 @@ public static class ShopJob
     public const int Photographer = 40003;
     public const int Listener = 40004;
     public const int Marketing = 40006;
-    public const int Doubter = 40007;
+    public const int QualityChecker = 40007;
 }

@@ -90,9 +90,7 @@ public sealed class SleepRules(DataManager life)
         FirstDayStep.FindRoom => Refusal.Of(Txt.RentRoomFirst),
         FirstDayStep.GoHome or FirstDayStep.CleanRoom => Refusal.Of(Txt.CleanRoomFirst),
         FirstDayStep.WriteHome => Refusal.Of(Txt.WriteLettersFirst),
-        FirstDayStep.SeeAttributes => Refusal.Of(Txt.SeeAttributesFirst),
-        FirstDayStep.SeeTasks => Refusal.Of(Txt.SeeTasksFirst),
-        FirstDayStep.PostAndPaper => Refusal.Of(Txt.VisitShopFirst),
+        FirstDayStep.SeeAttributes or FirstDayStep.SeeTasks or FirstDayStep.PostAndPaper => Refusal.Of(Txt.VisitShopFirst),
         FirstDayStep.FindWork or FirstDayStep.LeaveMarket => Refusal.Of(Txt.VisitJobMarketFirst),
         _ => Refusal.Of(Txt.FinishTourFirst),
     };
@@ -203,8 +201,6 @@ public sealed class SleepRules(DataManager life)
         public const int RentRoomFirst = 735030;
         public const int CleanRoomFirst = 735031;
         public const int WriteLettersFirst = 735032;
-        public const int SeeAttributesFirst = 735033;
-        public const int SeeTasksFirst = 735034;
         public const int VisitShopFirst = 735035;
         public const int VisitJobMarketFirst = 735036;
         public const int FinishTourFirst = 735037;

@@ -18,6 +18,7 @@ public sealed partial class DataManager
     public ReadingRules Reading => field ??= new(this);
     public ReadingBuffRules ReadingBuffs => field ??= new(this);
     public StudentLessonRules StudentLessons => field ??= new(this);
+    public WayToWorkRules WayToWork => field ??= new(this);
     public WorkRules Work => field ??= new(this);
     public WorkCardRules WorkCards => field ??= new(this);
     public WorkStoryRules WorkStories => field ??= new(this);

@@ -143,11 +143,16 @@ public sealed partial class DataManager
     }
 
     /// <summary>The job performance that a finished task adds: 0 without a job, and no more than the job can still take.</summary>
-    public int TaskPerformance =>
-        PlayerData.CurrentJob is { } job ? Math.Min(job.PerformanceForTask, job.limitValue - job.value) : 0;
+    public int TaskPerformance => PerformanceOfTasks(1);
+
+    /// <summary>The same for a week task that brings a diamond, and so counts twice.</summary>
+    public int TaskPerformanceWithDiamond => PerformanceOfTasks(2);
 
     /// <summary>Raises the job performance for a finished task.</summary>
     internal void AddTaskPerformance() => ChangeJobValue(TaskPerformance);
+
+    int PerformanceOfTasks(int count) =>
+        PlayerData.CurrentJob is { } job ? Math.Min(count * job.PerformanceForTask, job.limitValue - job.value) : 0;
 
     /// <summary>The row of the table WeekTaskConfig for the current week. After the last, the last two alternate.</summary>
     int PlannedWeek
@@ -172,7 +177,8 @@ public sealed partial class DataManager
 
         // The owner of a company is in the office on those mornings.
         TaskId.Week.FridayVisit or TaskId.Week.ThursdayVisit => PlayerData.myCompanyType == CompanyType.None,
-        _ => GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
+        _ => StoryEvents.CanTellFor(taskId)
+            && (GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc)),
     };
 
     static bool IsGoalReached(TaskFollow goal, long value, int hearts) => goal.action switch

@@ -39,13 +39,14 @@ public sealed class TaskRewardRules(DataManager life)
 
     /// <summary>
     /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if the building is closed. 0 if it
-    /// leads nowhere this evening, or if the manuscript on the player's desk is too short for the editor.
+    /// leads nowhere this evening, if the manuscript on the player's desk is too short for the editor, or if the paper offers nothing.
     /// </summary>
     public int DestinationOf(TaskFollow task) => task.action switch
     {
         _ when ClosedBuildingOf(task) != null => life.IsNight ? PlaceId.Home : 0,
         TaskId.Guided.HandInManuscript when life.Manuscripts.RefusalOfHandIn() != null => 0,
         TaskId.Guided.TakeCommission when HasManuscript && life.Manuscripts.RefusalOfHandIn() != null => 0,
+        TaskId.Guided.BuyInvestment when life.Newspaper.Offer == null => 0,
         TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
         _ => task.senceId,
     };
@@ -56,7 +57,7 @@ public sealed class TaskRewardRules(DataManager life)
         _ when ClosedBuildingOf(task) is { } place =>
             Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
-        TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Refusal.Of(Txt.WorkFirst),
+        TaskId.Guided.BuyInvestment when life.Newspaper is { Offer: not null, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(ManuscriptRules.Txt.HasManuscript),
         TaskId.Guided.Call when !life.checkPhone() => CallRules.NoPhone,
         _ => null,

@@ -34,4 +34,7 @@ public sealed class GameCompanyStaff
     public bool isTriggerEvent;
     public int costHp; // per working day
     public List<int> devedIDList = []; // trainings done
+
+    /// <summary>The ability without what the boss adds until the end of the week.</summary>
+    internal int LastingAbility => ability - abilityTemp;
 }

@@ -15,10 +15,16 @@ public sealed class FirstEveningRules(DataManager life)
     /// <summary>Whether the map shows the way this evening.</summary>
     public bool IsTonight => life.gameDate == FirstDate;
 
+    /// <summary>Whether the first night is over. What the player doesn't need before appears then, so that not all comes at once.</summary>
+    public bool IsOver => !life.FirstDay.IsRunning && !IsTonight;
+
     /// <summary>The id of the text that says why the map points at a building this evening, or null.</summary>
-    public int? HintFor(int placeId) => (Player.mapTip, placeId) switch
+    /// <param name="placeId">The building.</param>
+    /// <param name="hasReward">Whether a guided task can be claimed. The next one leads to the shop too, and one way is enough.</param>
+    public int? HintFor(int placeId, bool hasReward) => (Player.mapTip, placeId) switch
     {
         _ when !IsTonight => null,
+        (ShopHint, PlaceId.Shop) when hasReward => Txt.ClaimAndBuySupper,
         (ShopHint, PlaceId.Shop) => Txt.BuySupper,
         (HomeHint, PlaceId.Home) => Txt.GoToBed,
         _ => null,
@@ -50,5 +56,6 @@ public sealed class FirstEveningRules(DataManager life)
     {
         public const int BuySupper = 69680;
         public const int GoToBed = 69681;
+        public const int ClaimAndBuySupper = 729508;
     }
 }

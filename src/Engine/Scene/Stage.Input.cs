@@ -11,9 +11,6 @@ public partial class Stage
     SKPoint pressPosition;
     Node? hovered;
 
-    /// <summary>Whether the wheel has scrolled since the pointer last moved. Tooltips would then cover what the player looks for.</summary>
-    bool isScrolling;
-
     Node? pressed;
     DragGhost? dragGhost;
 
@@ -39,10 +36,10 @@ public partial class Stage
 
     public void PointerMoved(SKPoint position)
     {
-        if (position != pointer)
+        var hasMoved = position != pointer;
+        if (hasMoved)
         {
             usingKeyboard = false;
-            isScrolling = false;
             pressGuard.SceneChanged(FindTarget(pointer), Time);
             pressGuard.PointerMoved(FindTarget(position));
         }
@@ -50,7 +47,7 @@ public partial class Stage
         if ((pressed ?? rejected) is { } origin && SKPoint.Distance(position, pressPosition) > DragThreshold) RouteDrag(origin);
         dragGhost?.MoveTo(position);
         pressed?.OnDrag(CreateTouch(pressed, position));
-        UpdateHover();
+        UpdateHover(hasMoved);
     }
 
     /// <summary>Ignores accidental presses for a moment, because a popup that filled the stage has closed.</summary>
@@ -99,9 +96,7 @@ public partial class Stage
         usingKeyboard = false;
         for (var node = Root.HitTest(position); node != null; node = node.Parent)
         {
-            if (!node.OnWheel(notches, CreateTouch(node, position))) continue;
-            isScrolling = true;
-            return;
+            if (node.OnWheel(notches, CreateTouch(node, position))) return;
         }
     }
 
@@ -188,11 +183,13 @@ public partial class Stage
     /// <summary>
     /// Updates the hovered node and the tooltip. Also called every frame, because nodes can move under a resting pointer.
     /// </summary>
-    void UpdateHover()
+    /// <param name="hasMoved">Whether the pointer has moved.</param>
+    void UpdateHover(bool hasMoved = false)
     {
         var pointerCaptured = pressed != null || dragGhost != null;
         var hit = pointerCaptured ? null : Root.HitTest(pointer, node => node.Touchable || node.TooltipText != null);
-        tooltip.SetHoveredNode(usingKeyboard && Focus != null ? Focus : isScrolling ? null : hit);
+        if (usingKeyboard && Focus != null) tooltip.SetHoveredNode(Focus, isPointedAt: true);
+        else tooltip.SetHoveredNode(hit, hasMoved);
         if (pointerCaptured) return;
         if (hit is { Touchable: false }) hit = Root.HitTest(pointer);
         if (hit == hovered) return;

@@ -80,7 +80,7 @@ sealed class Dock : Row
         Add(new DockButton(game, "phone", Colors.Rgb(0xe0688e), ContactsPanel.Txt.Title)
         {
             Name = "hud.contacts",
-            IsShown = () => !life.FirstDay.IsRunning,
+            IsShown = () => life.FirstEvening.IsOver,
             GetCount = () => life.RelationBuffs.ClaimableCount,
             BlinksWithBadge = true,
             Pressed = () => new ContactsPanel(game).Open(game),
@@ -93,7 +93,7 @@ sealed class Dock : Row
         Add(new DockButton(game, "pen", Colors.Rgb(0x6f8be6), WritingTxt.Writing)
         {
             Name = "hud.writing",
-            IsShown = () => !life.FirstDay.IsRunning,
+            IsShown = () => life.FirstEvening.IsOver,
             Pressed = ShowWritingPanel,
         });
         Add(new StateSubscription(game, Refresh));
@@ -105,7 +105,7 @@ sealed class Dock : Row
         new DockButton(game, "chart", Colors.Rgb(0x43b89a), Txt.CashFlow, small: true)
         {
             Name = "hud.cashflow",
-            IsShown = () => !game.DataManager.FirstDay.IsRunning,
+            IsShown = () => game.DataManager.FirstEvening.IsOver,
             Pressed = () => new WeekCashFlowPanel(game).Open(game),
         },
         new DockButton(game, "gift", Colors.Rgb(0xe0688e), Txt.SignIn, small: true)

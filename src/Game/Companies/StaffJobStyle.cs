@@ -15,7 +15,7 @@ readonly record struct StaffJobStyle(string Icon, SKColor Color)
         ShopJob.Photographer => new("eye", Colors.Rgb(0x7b4fb3)),
         ShopJob.Listener => new("chat", Colors.Rgb(0x177d59)),
         ShopJob.Marketing => new("mic", Colors.Rgb(0xc7304e)),
-        ShopJob.Doubter => new("search", Colors.Rgb(0x655e87)),
+        ShopJob.QualityChecker => new("search", Colors.Rgb(0x655e87)),
         _ => new("user", Theme.Soft),
     };
 

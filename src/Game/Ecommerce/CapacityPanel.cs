@@ -135,7 +135,7 @@ public sealed class CapacityPanel : OfficeSheet
         {
             ShopJob.Buyer => Txt.Buyer,
             ShopJob.Marketing => Txt.Marketer,
-            _ => Txt.Doubter,
+            _ => Txt.QualityChecker,
         });
     }
 
@@ -353,7 +353,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int RaiseBy = 770067;
         public const int AskToRaise = 774908;
         public const int Buyer = 770003;
-        public const int Doubter = 770004;
+        public const int QualityChecker = 770004;
         public const int Marketer = 774817;
         public const int Full = 774972;
         public const int EachSends = 770005;

@@ -81,20 +81,17 @@ public sealed class GoodsPanel : OfficeSheet
         var note = Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "";
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
-        var fillShelves = Life.ShopStock.LinesToPutOnSale.Any() ? FillShelvesButton.Create(Game, Refresh) : null;
         if (isCheapSale) buttons.Add(MarketPricesButton(Game, Refresh));
         else if (Life.ShopStock.LinesOnSale.Any())
         {
-            var restock = RestockButton.Create(Game, Refresh);
-            if (fillShelves?.Kind == ButtonKind.Main && !restock.Disabled) restock.Kind = ButtonKind.Secondary;
-            buttons.Add(restock);
+            buttons.Add(RestockButton.Create(Game, Refresh));
             buttons.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
             if (Life.ShopFinancing is { Next: not null, CanMeetInvestor: false }) buttons.Add(CheapSaleButton());
         }
         buttons.Add(new Space());
 
         // On the right, so that no button that spends money takes its place when it has been pressed.
-        if (fillShelves != null) buttons.Add(fillShelves);
+        if (!isCheapSale) buttons.Add(ShelvesButton.Create(Game, Refresh));
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
         if (hasBought) buttons.Add(BuyMoreButton());

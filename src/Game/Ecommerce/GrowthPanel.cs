@@ -14,6 +14,8 @@ public sealed class GrowthPanel : OfficeSheet
 
     static readonly string[] AdvertIcons = ["news", "bus", "radio", "film", "lantern", "duck"];
 
+    readonly Column adverts = new(Gap.Tight);
+    ScrollArea? advertList;
     Tabs? tabs;
     Page page;
 
@@ -76,7 +78,9 @@ public sealed class GrowthPanel : OfficeSheet
         var fansStay = string.Format(Game.Text(Txt.FansStay), ShopDayRules.VisitorsPerFan, ShopComplaintRules.ManyComplaints);
         yield return new Label(fansStay, TextStyle.Note, Theme.Soft);
         yield return new Label(Game.Text(Txt.OneAtATime), TextStyle.Note.Strong, Theme.Soft);
-        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(ShopAdvert.All.Select(AdvertRow))).Grow();
+        adverts.Clear();
+        adverts.WithChildren(ShopAdvert.All.Select(AdvertRow));
+        yield return advertList ??= new ScrollArea(adverts);
 
         Card AdvertRow(ShopAdvert advert)
         {

@@ -21,24 +21,13 @@ sealed class MonthReportView : Column
                 (TextOf(BusinessCommonTxt.Other), month.OtherIncome)),
             Account(
                 TextOf(BusinessCommonTxt.TotalCosts), month.Costs, Theme.Bad,
-                (TextOf(BusinessCommonTxt.Staff), month.Salaries), (TextOf(BusinessCommonTxt.Purchases), month.Purchases),
-                (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.StudioText(GameCommonTxt.StartUps), month.StartUps),
-                (game.Text(Txt.Office), month.Rent), (game.StudioText(GameCommonTxt.PostageAndOther), month.OtherCosts)),
+                (TextOf(BusinessCommonTxt.Staff), month.Salaries), (game.Text(Txt.Purchases), month.Purchases),
+                (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (TextOf(BusinessCommonTxt.Servers), month.Servers),
+                (game.StudioText(GameCommonTxt.StartUps), month.StartUps), (game.Text(Txt.Office), month.Rent),
+                (game.StudioText(GameCommonTxt.PostageAndOther), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
-        var profit = new Ledger();
-        if (month.Servers != 0)
-        {
-            profit.Add(game.Text(Txt.WithoutServers), Number(month.OwnProfit), ColorOf(month.OwnProfit));
-            profit.Add(game.ShopText(BusinessCommonTxt.Servers), Number(-month.Servers));
-        }
-        profit.Add(game.ShopText(BusinessCommonTxt.Profit), Number(month.ProfitInYear), ColorOf(month.ProfitInYear));
-        if (month is { OneOffCosts: > 0, OwnProfit: < 0 })
-            profit.Add(game.Text(Txt.WithoutOneOffCosts), Number(month.RunningProfit), ColorOf(month.RunningProfit));
-        if (month.Financing > 0)
-        {
-            var total = month.ProfitInYear + month.Financing;
-            profit.Add(game.Text(Txt.WithInvestors), Number(total), ColorOf(total));
-        }
+        var profit = new Ledger().WithTotal(TextOf(BusinessCommonTxt.Profit), Number(month.Profit), ColorOf(month.Profit));
+        if (month.Financing > 0) profit.Add(game.Text(Txt.WithoutInvestors), Number(month.OwnProfit), ColorOf(month.OwnProfit));
         Add(profit);
         Add(new Ledger
         {
@@ -72,11 +61,10 @@ sealed class MonthReportView : Column
     static class Txt
     {
         public const int Result = 770111;
+        public const int Purchases = 774902;
         public const int Office = 774904;
-        public const int WithoutOneOffCosts = 770115;
         public const int SalariesDue = 770116;
-        public const int WithInvestors = 770117;
-        public const int WithoutServers = 770133;
+        public const int WithoutInvestors = 770117;
         public const int LastsNoSeason = 770018;
         public const int LastsSeasons = 770019;
     }
@@ -91,7 +79,6 @@ sealed class MonthReportView : Column
     {
         public const int Staff = 10038;
         public const int Adverts = 10040;
-        public const int Purchases = 10041;
         public const int Investors = 10043;
         public const int Servers = 10046;
         public const int Sales = 10092;

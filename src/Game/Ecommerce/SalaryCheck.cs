@@ -22,6 +22,13 @@ static class SalaryCheck
         else spend();
     }
 
+    /// <summary>As <see cref="Spend"/>, for goods, which bring money again before the salaries are due.</summary>
+    public static void BuyGoods(GameStage game, long cost, Action buy)
+    {
+        if (game.DataManager.ShopReports.WouldSurviveBuyingGoods(cost)) buy();
+        else Spend(game, cost, buy);
+    }
+
     static class Txt
     {
         public const int TooLittleLeft = 774998;

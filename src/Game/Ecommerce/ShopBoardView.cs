@@ -35,8 +35,8 @@ sealed class ShopBoardView : Node
             .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck))));
         column.WithChildren(ProspectRows());
 
-        // People stand in front of the board's lower right corner.
-        column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong).FixedWidth(Width - NumberWidth).AlignSelf(Alignment.Start));
+        // It needs the whole width: people stand in front of the board's lower edge, and would hide a third line.
+        column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong));
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
     }
 

@@ -73,6 +73,9 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (StartEventIfDue(OpenNextStep)) return;
+
+        // After a move, the larger office is shown first, and opens the step itself.
+        if (Shop.officeLevel != officeLevel) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
     }
@@ -169,7 +172,7 @@ public sealed partial class ShopScene : OfficeScene
     {
         visit.IsPreparing = false;
         var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
-        var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AskAgain) : BuyingButton();
+        var answer = goodsToSell > 0 ? ShelvesButton.SellBest(Game, AskAgain) : BuyingButton();
         if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
         {
             if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AskAgain);

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Finance.Newspaper;
+
 namespace LanternStreet.Game.Events;
 
 /// <summary>The terms of an investment or an insurance, the player's cash, and a field for a free amount.</summary>
@@ -36,10 +38,10 @@ sealed class EventOfferView : Column
             isNarrow ? null : new IconTile(offer.IsInsurance ? "shield" : "plant", IconSize, Theme.Good),
             new Column { new Label(name, TextStyle.Body.Strong), terms }.Grow(),
         });
-        SetAmount(offer.MinPrice);
+        SetAmount(SuggestedPrice());
         if (!HasChoice) return;
 
-        var field = new AmountField(offer.MinPrice, offer.MinPrice, offer.MaxPrice, EventOffer.PriceStep)
+        var field = new AmountField(Amount, offer.MinPrice, offer.MaxPrice, EventOffer.PriceStep)
         {
             Name = "event.amount",
             HasOnlyWholeSteps = true,
@@ -58,15 +60,24 @@ sealed class EventOfferView : Column
         Changed?.Invoke();
     }
 
+    MyInvest InvestFor(int price) => new() { id = offer.InvestId, cost = price };
+
+    /// <summary>The lowest price with which selling pays on average, if the player has the cash. Otherwise the lowest one.</summary>
+    int SuggestedPrice()
+    {
+        if (offer.IsInsurance) return offer.MinPrice;
+        for (var price = offer.MinPrice; price <= Math.Min(offer.MaxPrice, game.PlayerData.money); price += EventOffer.PriceStep)
+        {
+            if (new PersonalSale(game.DataManager, InvestFor(price)).LaterAverageGain > 0) return price;
+        }
+        return offer.MinPrice;
+    }
+
     string Gain()
     {
         if (offer.IsInsurance)
             return string.Format(game.Text(Txt.Cover), EventOffer.InsuranceDays, Amount * EventOffer.InsurancePayoutFactor);
-        var life = game.DataManager;
-        var invest = new MyInvest { id = offer.InvestId, cost = Amount };
-        return life.Investments.DividendOf(invest) is { } dividend
-            ? string.Format(game.Text(Txt.Dividend), dividend, life.Investments.RowOf(invest).rewardDay)
-            : game.Text(Txt.NoDividend);
+        return InvestTermsText.InShort(game, InvestFor(Amount), isLater: true);
     }
 
     static class Txt
@@ -75,7 +86,5 @@ sealed class EventOfferView : Column
         public const int Price = 755010;
         public const int PriceTooHigh = 755011;
         public const int Cover = 755012;
-        public const int Dividend = 755013;
-        public const int NoDividend = 755014;
     }
 }

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Social;
 
 /// <summary>The card of an action with a contact. It says what that brings and costs, or how many hearts it needs.</summary>
@@ -54,7 +56,7 @@ sealed class ActionCard : Pressable
             heading.AlignSelf(Alignment.Center),
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
             cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
-            lostPay.IsNone ? null : new Label(string.Format(game.Text(Txt.LostPay), lostPay.Won), TextStyle.Tiny.Strong, Theme.Price).Centered(),
+            lostPay.IsNone ? null : new Label(ShiftWarning.AmountOf(game, lostPay with { Quiet = 0 }), TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
 
         string? WarningOfLongTalk() => lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);
@@ -84,7 +86,6 @@ sealed class ActionCard : Pressable
         public const int NeedsHearts = 68500;
         public const int Refused = 741010;
         public const int Needs = 742358;
-        public const int LostPay = 744101;
         public const int CutsIntoShift = 744102;
         public const int TaskAsksForIt = 744103;
     }

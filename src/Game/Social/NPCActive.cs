@@ -15,9 +15,6 @@ public sealed class NPCActive : HostOverlay
     const float BottomMargin = Gap.Block;
     const float ActionsTop = 690;
 
-    /// <summary>The room that the contact's card takes at the bottom of the screen.</summary>
-    const float CardClearance = 196;
-
     const float BlockerSeconds = 3.5f;
     const float PauseSeconds = 1.2f;
     const float ReplySeconds = 1.5f;
@@ -282,8 +279,13 @@ public sealed class NPCActive : HostOverlay
         AddChild(element.Dock(Alignment.Center, Alignment.Start).Margin(MarginTowardsHost(width) with { Top = ActionsTop }));
 
     /// <summary>Like <see cref="PutBelowHost"/>, but a tall element grows upwards from the contact's card.</summary>
-    T PutAboveCard<T>(T element, float width) where T : Element =>
-        AddChild(element.Dock(Alignment.Center, Alignment.End).Margin(MarginTowardsHost(width) with { Bottom = CardClearance }));
+    T PutAboveCard<T>(T element, float width) where T : Element
+    {
+        // The card's notes have just changed, and with them its height.
+        Stage.UpdateLayout();
+        var bottom = BottomMargin + card.Height + Gap.Tiny;
+        return AddChild(element.Dock(Alignment.Center, Alignment.End).Margin(MarginTowardsHost(width) with { Bottom = bottom }));
+    }
 
     Padding MarginTowardsHost(float width)
     {

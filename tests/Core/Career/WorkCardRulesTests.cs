@@ -40,24 +40,26 @@ public class WorkCardRulesTests
     }
 
     [Theory]
-    [InlineData("0", 5, 0, 0)]
-    [InlineData("2", 20, 3, 4)]
-    [InlineData("2,3", 15, 0, 1)] // only what every outcome costs
-    [InlineData("2,4", 0, 0, 0)]
-    [InlineData("5", 5, 0, 0)] // a further question shows its own prices
-    public void An_answer_announces_what_it_is_certain_to_cost(string nextIds, int coins, int energy, int pressure)
+    [InlineData("0", -5, 0, 0, 0)]
+    [InlineData("2", -20, -3, 4, 2)]
+    [InlineData("2,3", -15, 0, 1, 1)] // only what every outcome costs or brings
+    [InlineData("2,4", 0, 0, 0, 0)]
+    [InlineData("4", 35, 0, 0, 0)]
+    [InlineData("5", -5, 0, 0, 0)] // a further question shows its own effects
+    public void An_answer_announces_what_it_is_certain_to_cost_and_to_bring(string nextIds, int money, int energy, int pressure, int iq)
     {
         var cards = TestLife.CreateLifeWith(null, ("RandomEvent", $$"""
             {"id":1,"type":1,"options":[10,11],"changePro_1":[-5,0,0,0,0,0,0,0,0],"nextEvent_1":[{{nextIds}}]}
-            {"id":2,"changePro_1":[-15,0,4,0,0,0,0,0,-3]}
-            {"id":3,"changePro_1":[-10,0,1,0,0,0,0,0,2]}
+            {"id":2,"changePro_1":[-15,0,4,0,0,0,0,2,-3]}
+            {"id":3,"changePro_1":[-10,0,1,0,0,0,0,1,2]}
             {"id":4,"changePro_1":[40,0,0,0,0,0,0,0,0]}
             {"id":5,"type":1,"options":[10,11],"changePro_1":[-99,0,0,0,0,0,0,0,0]}
             """));
         cards.PlayerData.money = 100;
         var question = new WorkCard(cards.GameData.AllRandomEvents.Find(QuestionCard)!, Effect: default);
 
-        Assert.Equal(new StatChange(-coins, Pressure: pressure, Energy: -energy), cards.WorkCards.CertainCostOf(question, 0));
+        var effect = new StatChange(money, Pressure: pressure, Attributes: new Attributes(Iq: iq), Energy: energy);
+        Assert.Equal(effect, cards.WorkCards.CertainEffectOf(question, 0));
     }
 
     [Theory]
@@ -78,7 +80,7 @@ public class WorkCardRulesTests
     {
         Player.money = 8;
         var question = life.WorkCards.Deal()!;
-        Assert.Equal(-8, life.WorkCards.CertainCostOf(question, 0).Money);
+        Assert.Equal(-8, life.WorkCards.CertainEffectOf(question, 0).Money);
         Assert.Equal(-8, life.WorkCards.AnswerWithFirstOptions(question).Effect.Money);
         Assert.Equal(0, Player.money);
     }

@@ -52,8 +52,10 @@ public class WorkRulesTests
     [InlineData("12:00", 30, true)]
     [InlineData("17:00", 30, false)] // the shift is over
     [InlineData("12:00", 0, false)] // no trip
-    public void A_trip_before_work_may_shorten_the_shift(string time, int minutes, bool isDelayed)
+    [InlineData("12:00", 30, false, WeekdayId.Saturday)] // a day off
+    public void A_trip_before_work_may_shorten_the_shift(string time, int minutes, bool isDelayed, int weekday = 1)
     {
+        Player.week = weekday;
         Player.gameStatus = FirstDayStep.Over;
         (Player.hour, Player.minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
         Assert.Equal(isDelayed, life.Work.IsDelayedBy(new TripCost(minutes, Energy: 0, Coins: 0)));

@@ -206,7 +206,7 @@ public class ShopDayTests
         life.AddGoods(price: price).state = 0;
         Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
 
-        life.ShopStock.FillShelves();
+        life.ShopStock.SellBest();
 
         Assert.NotEqual(ShopBottleneck.OffSale, life.ShopDays.Outlook.Bottleneck);
     }

@@ -164,8 +164,8 @@ public class ShopStoryTests
 
     [Theory]
     [InlineData(141600, 1, true)] // the funds were tested when it was queued
-    [InlineData(141500, 10_000, false)] // both answers would close the shop
-    [InlineData(141500, 10_001, true)]
+    [InlineData(141500, 50_000, false)] // both answers would close the shop
+    [InlineData(141500, 50_001, true)]
     public void A_queued_story_waits_only_while_no_answer_can_be_paid(int story, int funds, bool begins)
     {
         var life = TestShop.Create(funds);

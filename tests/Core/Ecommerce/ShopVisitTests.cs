@@ -139,11 +139,46 @@ public class ShopVisitTests
 
         life.ShopStock.ClearShelves();
         Assert.True(visit.ShouldOfferShelves);
-        life.ShopStock.FillShelves();
+        life.ShopStock.SellBest();
 
         Assert.Equal([few, makesLoss], life.ShopStock.LinesOnSale);
         Assert.False(ShopStockRules.IsOnSale(soldOut));
         Assert.False(visit.ShouldOfferShelves);
+    }
+
+    [Theory]
+    [InlineData(30, new[] { 3, 0 })] // the packers are busy with the best good, and the one that has run out is bought again
+    [InlineData(5000, new[] { 1, 2, 3, 0 })] // there is time for all
+    public void What_earns_most_keeps_the_packers_busy(int parcels, int[] onSale)
+    {
+        var life = TestShop.Create();
+        int[] prices = [80, 100, 120, 140];
+        var lines = prices.Select((price, i) => life.AddGoods(amount: i == 0 ? 0 : 1000, orders: 100, price: price)).ToList();
+        lines[3].state = 0;
+        life.SetCapacity(parcels);
+
+        life.ShopStock.SellBest();
+
+        Assert.Equal(onSale.Order(), Enumerable.Range(0, lines.Count).Where(i => ShopStockRules.IsOnSale(lines[i])));
+        Assert.True(life.ShopStock.SellsBest);
+    }
+
+    [Fact]
+    public void Goods_that_pay_for_the_salaries_before_they_are_due_need_no_warning()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(amount: 100, orders: 2000);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        life.PlayerData.businessCompanyBase.funds = life.ShopStaff.MonthlyPay + 1;
+
+        Assert.False(life.ShopReports.WouldSurvive(10_000));
+        Assert.True(life.ShopReports.WouldSurviveBuyingGoods(10_000));
+        Assert.False(life.ShopReports.WouldSurviveBuyingGoods(1_000_000));
+
+        while (visit.Next == ShopStep.Work) visit.WorkDay();
+        life.PlayerData.businessCompanyBase.funds = life.ShopStaff.MonthlyPay + 1;
+        Assert.False(life.ShopReports.WouldSurviveBuyingGoods(10_000));
     }
 
     [Fact]
@@ -417,7 +452,7 @@ public class ShopVisitTests
     }
 
     [Fact]
-    public void The_months_report_and_the_yearly_accounts_agree_except_for_the_servers()
+    public void The_months_report_and_the_yearly_accounts_agree()
     {
         var life = TestShop.Create();
         life.AddGoods(orders: 500);
@@ -434,8 +469,8 @@ public class ShopVisitTests
 
         var (report, accounts) = (life.ShopReports.Month, life.CompanyBooks.ThisYear[life.PlayerData.month - 1]);
         Assert.Equal((true, 5000), (report.Sales > 0, report.StartUps));
-        Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs + 3 * ShopCapacityRules.ServerPrice));
-        Assert.Equal((accounts.Profit, 3 * ShopCapacityRules.ServerPrice), (report.ProfitInYear, report.Servers));
+        Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs));
+        Assert.Equal((accounts.Profit, 3 * ShopCapacityRules.ServerPrice), (report.OwnProfit, report.Servers));
 
         // Only the capital was not earned this year.
         Assert.Equal(2_000_000, life.CompanyBooks.FundsFromElsewhere);

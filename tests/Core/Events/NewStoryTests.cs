@@ -46,6 +46,29 @@ public class NewStoryTests
     }
 
     [Fact]
+    public void The_return_of_a_season_waits_for_next_year()
+    {
+        const int firstSummer = 67201, secondSummer = 67211;
+        var life = EventLife.Create();
+        life.PlayerData.SetDate(month: 2, day: 1, hour: 17, year: DataManager.FirstYear + 1);
+        life.GoTo(PlaceId.Street);
+
+        Assert.Equal(firstSummer, Tell());
+        Assert.NotEqual(secondSummer, Tell());
+
+        life.PlayerData.SetDate(month: 2, day: 1, hour: 17, year: DataManager.FirstYear + 2);
+        Assert.Equal(secondSummer, Tell());
+
+        int? Tell()
+        {
+            if (life.Events.FindDue(EventKind.Story) is not { } due) return null;
+            life.Events.Start(due);
+            life.Events.PlayToEnd();
+            return due.TriggerId;
+        }
+    }
+
+    [Fact]
     public void For_three_years_each_season_begins_with_a_story_about_it()
     {
         var life = EventLife.Create();

@@ -159,7 +159,7 @@ public class StorylineTests
 
     [Theory]
     [InlineData(1299, 1250, false, 1200)]
-    [InlineData(5000, 9000, false, 2000)]
+    [InlineData(8000, 9000, false, 5000)]
     [InlineData(1199, 1200, false, 0)]
     [InlineData(5000, 1200, true, 0)]
     public void An_investment_is_bought_once_and_only_with_the_cash(int cash, int amount, bool isHeld, int price)

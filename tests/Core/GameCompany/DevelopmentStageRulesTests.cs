@@ -3,6 +3,11 @@ namespace LanternStreet.Tests.Core.GameCompany;
 public class DevelopmentStageRulesTests
 {
     readonly DataManager life = TestLife.CreateLifeWith(shell: null,
+        ("GameProject", """
+            {"id":10001,"typeId":1,"contentId":1}
+            {"id":10002,"typeId":1,"contentId":2}
+            {"id":10003,"typeId":2,"contentId":1}
+            """),
         ("GameCompanyTechTree", """
             {"id":1,"kind":3,"qualityType":1,"qualityPara":0.5}
             {"id":2,"kind":3,"qualityType":1,"qualityPara":0.75}
@@ -67,17 +72,27 @@ public class DevelopmentStageRulesTests
         Assert.Equal((4, 0), (Game.step_job[1], Game.step_unlock[1]));
     }
 
-    [Fact]
-    public void What_matters_is_known_only_for_a_kind_that_was_made()
+    [Theory]
+    [InlineData(10001, new[] { 2, 0, 9 })]
+    [InlineData(10002, new[] { 2, 0, 0 })] // the same type
+    [InlineData(10003, new[] { 0, 0, 9 })] // the same content
+    public void What_matters_is_known_from_a_game_with_the_same_topic(int project, int[] known)
     {
         Company.developedGames.Add(new DevelopedGame { gameId = 10001, step_unlock = [2, 0, 9] });
 
-        Game.id = 10001;
-        Assert.Equal([2, 0, 9], Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
+        Game.id = project;
 
-        // It has the same type.
-        Game.id = 10002;
-        Assert.Equal([0, 0, 0], Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
+        Assert.Equal(known, Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
+    }
+
+    [Fact]
+    public void What_the_boss_adds_until_the_weekend_counts_neither_for_a_new_game_nor_for_the_pay()
+    {
+        var (quality, pay) = (life.DevelopmentStages.EstimateQuality(engine: null), PersonnelRules.ExpectedSalaryOf(Company.staffs[0]));
+
+        foreach (var staff in Company.staffs) (staff.ability, staff.abilityTemp) = (240, 200);
+
+        Assert.Equal((quality, pay), (life.DevelopmentStages.EstimateQuality(engine: null), PersonnelRules.ExpectedSalaryOf(Company.staffs[0])));
     }
 
     [Fact]

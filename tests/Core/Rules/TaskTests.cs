@@ -172,6 +172,37 @@ public class TaskTests
     }
 
     [Fact]
+    public void A_task_whose_story_was_told_does_not_come_again()
+    {
+        const int kite = 11;
+        var life = CreateLifeWith(null,
+            ("WeekTask", $$"""{"id":{{kite}},"limit":1}"""),
+            ("WeekTaskConfig", $$"""{"weeks":0,"IDList2":[{{kite}}]}"""),
+            ("EventControl", $$"""{"id":1,"senceID":[17],"triggerType":{{StoryTrigger.WeekTask}},"para1":1,"para2":{{kite}},"eventHeadID":1}"""));
+        life.InitMyWeekTask();
+        Assert.True(life.CheckInWeekById(kite));
+
+        life.PlayerData.triggerEventList.Clear();
+        life.InitMyWeekTask();
+
+        Assert.Empty(life.PlayerData.myWeekTasks);
+    }
+
+    [Fact]
+    public void The_task_to_invest_leads_to_the_newspaper_only_if_it_offers_something()
+    {
+        var reader = CreateLifeWith(null,
+            ("News", $$"""{"newsId":1,"newsType":{{NewsType.InvestOffer}},"InvestIdArray":[5]}"""),
+            ("Invest", """{"id":5}"""));
+        var task = new TaskFollow { action = TaskId.Guided.BuyInvestment, senceId = PlaceId.Home };
+        Assert.Equal(0, reader.TaskRewards.DestinationOf(task));
+
+        reader.PlayerData.newsIds = [0, 0, 1];
+
+        Assert.Equal(PlaceId.Home, reader.TaskRewards.DestinationOf(task));
+    }
+
+    [Fact]
     public void Guided_tasks_follow_each_other_in_their_order()
     {
         life.StartMyTaskFollow();

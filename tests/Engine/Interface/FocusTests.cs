@@ -148,6 +148,35 @@ public class FocusTests
         bool IsTipShown() => stage.Root.Subtree().OfType<Label>().Any(label => label.Text.StartsWith("Tip") && label.Parent!.Opacity == 1);
     }
 
+    [Fact]
+    public void What_a_click_brings_under_the_pointer_shows_no_tooltip_until_it_moves()
+    {
+        var page = stage.Screen.AddChild(new Column());
+        page.Add(new Button("Next")
+        {
+            Pressed = () =>
+            {
+                page.Clear();
+                page.Add(new Button("Next") { TooltipText = "Tip" });
+            },
+        });
+        stage.Advance(.1);
+        var pointer = page.ToStage(new(5, 5));
+        stage.PointerMoved(pointer);
+        stage.Advance(1);
+        stage.PointerPressed(pointer);
+        stage.PointerReleased(pointer);
+        stage.Advance(1);
+        Assert.NotNull(((Button)page.Children.Single()).TooltipText);
+        Assert.False(IsTipShown());
+
+        stage.PointerMoved(pointer + new SKPoint(1, 0));
+        stage.Advance(1);
+        Assert.True(IsTipShown());
+
+        bool IsTipShown() => stage.Root.Subtree().OfType<Label>().Any(label => label.Text == "Tip" && label.Parent!.Opacity == 1);
+    }
+
     [Theory]
     [InlineData(80, false)]
     [InlineData(400, true)] // what stands below a person can still be read

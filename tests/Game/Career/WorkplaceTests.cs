@@ -109,7 +109,9 @@ public class WorkplaceTests
         game.PlayerData.waitingBaseEvents.Add(BaseEventControlId.HomeRent);
         Assert.NotNull(game.DataManager.Events.FindDue());
 
-        game.Press("hud.work");
+        Assert.DoesNotContain(game.Screen.AllVisible<Node>(), node => node.Name == "hud.work");
+        game.Press("hud.job");
+        game.Press("job.work");
 
         Assert.Single(game.Toasts());
         Assert.False(game.DataManager.Events.IsPlaying);

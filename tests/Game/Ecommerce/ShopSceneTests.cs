@@ -418,6 +418,20 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void What_a_day_has_brought_does_not_hide_the_question_after_it()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        EnterOffice();
+        game.GlobalTip.showTips("New fans today: 100", seconds: 5);
+        game.GlobalTip.ShowTipsNoClose("There's something new to sell.");
+        game.Advance(1);
+
+        var notice = game.Notices.All<Toast>().Single().StageBounds;
+        Assert.False(notice.IntersectsWith(game.Popups.Top!.StageBounds));
+    }
+
+    [Fact]
     public void The_owner_cannot_leave_before_the_week_is_worked()
     {
         SampleShop.New(game);

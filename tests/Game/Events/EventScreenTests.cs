@@ -53,6 +53,7 @@ public class EventScreenTests
     [InlineData("hud.writing")]
     public void A_due_visit_comes_before_an_action_at_home(string control)
     {
+        Player.day = 10; // on the first day, some buttons are still missing
         Life.ResetNews();
         Life.buyBookById(game.GameData.AllBooks[0].id);
         Player.WritingStatus = ManuscriptStatus.Commissioned;
@@ -128,7 +129,7 @@ public class EventScreenTests
         var buyButton = game.Front().All<Button>().Single(button => button.Text == game.Text(buy));
 
         game.Press(game.Get("event.amount").All<Slider>().Single());
-        Assert.InRange(((AmountField)game.Get("event.amount")).Value, 1001, 2000);
+        Assert.InRange(((AmountField)game.Get("event.amount")).Value, 1001, 5000);
         Assert.True(buyButton is { Disabled: true, RefusalText: not "" });
 
         game.Press(game.Get("event.amount").All<TextField>().Single());
@@ -138,9 +139,22 @@ public class EventScreenTests
     }
 
     [Theory]
+    [InlineData(1_000, 500)] // no sum that the player has would pay
+    [InlineData(9_000, 2_700)]
+    public void The_suggested_investment_is_the_smallest_that_pays_when_it_is_sold(int cash, int suggested)
+    {
+        Player.money = cash;
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        ReadOn();
+
+        Assert.Equal(suggested, ((AmountField)game.Get("event.amount")).Value);
+    }
+
+    [Theory]
     [InlineData("1234", 1200)]
     [InlineData("20", 500)]
-    [InlineData("9999", 2000)]
+    [InlineData("9999", 5000)]
     public void The_button_of_an_offer_names_what_will_be_paid(string typed, int price)
     {
         MakeVisitDue();

@@ -56,6 +56,19 @@ public class ComputerTests
     }
 
     [Fact]
+    public void The_list_of_programs_stays_where_it_is_when_something_changes()
+    {
+        EnterCafe(hour: 12);
+        game.Popups.All<ScrollArea>().Single().ScrollTo(200, atOnce: true);
+
+        game.DataManager.ChangePlayerPro(0, 0, energy: -60);
+        game.Shell.Refresh();
+        game.Advance(.1);
+
+        Assert.Equal(200, game.Popups.All<ScrollArea>().Single().Offset);
+    }
+
+    [Fact]
     public void The_bird_game_is_played_and_leads_back_to_the_cafe()
     {
         game.Settings.Set($"RulesSeen.{nameof(FBirdGame)}", 1);

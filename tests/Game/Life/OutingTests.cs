@@ -11,7 +11,7 @@ public class OutingTests
 {
     const int PlumFizz = 4001;
     const int PourOver = 5006;
-    const int FizzMixerJob = 8;
+    const int PopcornEngineerJob = 18;
 
     readonly GameStage game = TestGame.Create();
 
@@ -140,7 +140,7 @@ public class OutingTests
     [Fact]
     public void An_order_and_its_bottles_advance_the_tasks()
     {
-        Employ(game.GameData.AllJobs.Find(FizzMixerJob)!);
+        Employ(game.GameData.AllJobs.Find(PopcornEngineerJob)!);
         Player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.DrinkAtBar, inWeek = true, maxValue = 2 }];
         CatchOneBottle();
         Assert.Equal(1, Player.myWeekTasks[0].currValue);

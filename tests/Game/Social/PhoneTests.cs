@@ -27,6 +27,8 @@ public class PhoneTests
     {
         var father = Life.GetNpcById(ContactId.Father)!;
         Player.mode = Mode.富人;
+        Player.day = 10;
+        Player.triggerEventList.Clear();
         Show(SceneName.Map);
         game.Press("hud.contacts");
 

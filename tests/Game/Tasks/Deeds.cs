@@ -250,7 +250,7 @@ static class Deeds
     public static void StartStoryOf(DataManager life, int weekTask)
     {
         life.PlayerData.myWeekTasks.RemoveAll(task => task.id != weekTask);
-        life.PlayerData.hour = Evening;
+        (life.PlayerData.day, life.PlayerData.hour) = (2, Evening); // the first day of a season has a story of its own
         var waiting = life.StoryEvents.WaitingContacts.Select(contact => contact.Story).FirstOrDefault();
         life.Events.Start(waiting ?? life.StoryEvents.checkTrigger()!);
     }

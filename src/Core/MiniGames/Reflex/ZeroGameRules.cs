@@ -27,6 +27,9 @@ public sealed class ZeroGameRules(DataManager life, ISettings settings)
         settings.SetNumber(BestKey, Math.Max(hits, Best));
     }
 
+    /// <summary>Whether it is closing time when the current run has been paid.</summary>
+    public bool IsLastRun => life.PlayerData.hour + LeisureVisit.Hours >= ClosingHour;
+
     /// <summary>Why no other run can start now, or null. Call it once the last run is paid.</summary>
     public Refusal? RefusalOfRestart() => life.PlayerData switch
     {

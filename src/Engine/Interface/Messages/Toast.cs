@@ -97,8 +97,10 @@ public sealed class Toast : Row
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
         Margin = new Padding(sheetEnd, Top + offset, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
-        // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible.
-        var isRoomVisible = stage.Popups.Top is null or (not Sheet and { Opacity: 0 });
+        // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible. A question in its middle can leave
+        // the toasts' place free.
+        var isRoomVisible = stage.Popups.Top is null or (not Sheet and { Opacity: 0 })
+            || (stage.Popups.Top is ConfirmDialog question && stage.ToastArea is { } place && !question.StageBounds.IntersectsWith(place));
         var reservedArea = isRoomVisible ? stage.ToastArea
             : sheetEnd > 0 ? stage.ToastAreaBesideSheet
             : (stage.Popups.Top as Sheet)?.ToastArea;

@@ -13,6 +13,10 @@ sealed class Tooltip : Column
 
     readonly Label label;
     Node? target;
+
+    /// <summary>The node with a tip at which the player has pointed last, or null.</summary>
+    Node? pointedAt;
+
     float hoverSeconds;
 
     public Tooltip()
@@ -26,11 +30,16 @@ sealed class Tooltip : Column
     }
 
     /// <summary>
-    /// Called every frame with the hovered node. Uses the tip of that node or of its nearest ancestor that has one.
+    /// Called every frame with the hovered node. Uses the tip of that node or of its nearest ancestor that has one. What comes under a
+    /// resting pointer, after a click or while a list scrolls, shows none: it would cover what the player looks for.
     /// </summary>
-    public void SetHoveredNode(Node? node)
+    /// <param name="node">The node, or null.</param>
+    /// <param name="isPointedAt">Whether the player has just pointed at it.</param>
+    public void SetHoveredNode(Node? node, bool isPointedAt)
     {
         while (node != null && string.IsNullOrEmpty(node.TooltipText)) node = node.Parent;
+        if (isPointedAt) pointedAt = node;
+        else if (node != pointedAt) node = null;
         if (node == target && (node == null || node.TooltipText == label.Text)) return;
         // While a tip is visible, the next one appears without the delay.
         hoverSeconds = Opacity > 0 && node != null ? DelaySeconds : 0;

@@ -139,15 +139,15 @@ sealed class InterviewPanel : Node
         if (hired) game.Shower(ParticleStyle.Confetti, 1.5f);
         answers.Clear();
         var leaveButton = new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = LeaveRequested };
-        var work = game.DataManager.Work;
-        var canGoToWork = hired && !game.DataManager.FirstDay.IsRunning && work is { HasShiftToday: true, IsTooEarlyToLeave: false };
+        var canGoToWork = hired && !game.DataManager.FirstDay.IsRunning
+            && game.DataManager.WayToWork.ToJob is { Step: WorkStep.Shift, Refusal: null };
         answers.Add(canGoToWork ? new Row(Gap.Block) { leaveButton.Grow(), WayToWork() } : leaveButton);
     }
 
     Column WayToWork() => new(Gap.Tiny)
     {
         new Button(game.Text(Txt.GoToWork)) { Name = "interview.work", Kind = ButtonKind.Secondary, Icon = "bike", Pressed = GoToWork },
-        new FareView(game, () => ToWork.CostOfTripToJob(game)),
+        new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.ToJob)),
     };
 
     void GoToWork()

@@ -78,7 +78,7 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         if (Life.Work.IsEmployedIn(job.jobType)) return new Badge(Game.Text(SharedTxt.YouWorkHere), Theme.Gold);
         var refusal = Life.Hiring.RefusalOfApplicant(job);
-        if (refusal == null) return new Badge(Game.Text(Txt.WouldHireYou), Theme.Good);
+        if (refusal == null) return new Badge(Game.Text(Game.PlayerData.isEmployee ? Txt.ResignFirst : Txt.WouldHireYou), Theme.Good);
         if (refusal == HiringRules.CreditTooLow) return new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft);
         if (refusal != HiringRules.NotQualified) return null;
         var lacksAttributes = !Game.PlayerData.Attributes.Meets(job.RequiredAttributes);
@@ -115,6 +115,7 @@ public sealed class TalentMarketPanel : VenuePanel
         public const int NeedsAttributes = 730041;
         public const int NeedsBoth = 730061;
         public const int NeedsCredit = 730042;
+        public const int ResignFirst = 730100;
         public static readonly TextRange Greetings = new(68960, 5);
     }
 }

@@ -27,6 +27,7 @@ sealed class JobCard : Row
             new Row(Gap.Edge)
             {
                 IconAndText("coin", Theme.Gold, JobText.DailyWage(game, job)),
+                StudyBonus(game, job),
                 IconAndText("clock", Theme.Info, JobText.ShiftTime(job)),
                 shiftStatus,
             },
@@ -38,6 +39,12 @@ sealed class JobCard : Row
             footer,
         ]).Grow());
     }
+
+    /// <summary>What the player's studies add to the daily wage. Null if that is nothing.</summary>
+    static Label? StudyBonus(GameStage game, Job job) =>
+        ShiftPay.Calculate(game.DataManager, job.ShiftHours, wonGame: false).StudyBonus is > 0 and var bonus
+            ? new Label(string.Format(game.Text(Txt.StudyBonus), bonus), TextStyle.Note, Theme.Soft)
+            : null;
 
     /// <summary>Says that the boss has the promotion's reward ready. Null if there is none.</summary>
     static Label? RewardAtWork(GameStage game, Job job) => RewardOf(game, job) is { } reward
@@ -88,5 +95,6 @@ sealed class JobCard : Row
         public const int PromotionTasks = 14160;
         public const int NextJob = 734133;
         public const int RewardWaitsAtWork = 730099;
+        public const int StudyBonus = 730101;
     }
 }

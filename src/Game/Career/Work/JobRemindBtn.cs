@@ -44,7 +44,7 @@ sealed class JobRemindBtn : Row
             Icon = "bandage",
             Pressed = () => MapNavigation.GoTo(game, PlaceId.Hospital),
         };
-        var workFare = new FareView(game, () => ToWork.CostOfTrip(game), isOnDark: true, namesWaiting: true);
+        var workFare = new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.Next), isOnDark: true, namesWaiting: true);
         var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home), isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
         var doctorFare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true);
@@ -68,34 +68,26 @@ sealed class JobRemindBtn : Row
         var life = game.DataManager;
         var player = game.PlayerData;
         var isTutorialOver = player.gameStatus == FirstDayStep.Over;
-        var looksForJob = !player.isEmployee && player.myCompanyType == CompanyType.None;
-        var worksAtCompany = ToWork.OpenCompany(game) != 0;
-
-        // The job market closes early in the evening.
-        var canFindJob = looksForJob && (player.hour < SleepRules.EveningHour || life.Trips.WouldGetIn(PlaceId.JobMarket));
-        var hasWork = life.Work.HasShiftToday || worksAtCompany || canFindJob;
+        var way = life.WayToWork.Next;
+        var hasWork = way.Cost != default || way.Step == WorkStep.EarlyShift;
         var isDayDone = !hasWork || life.Sleep.IsBedtime;
         var needsDoctor = life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
 
-        // The company does not let its owner in when ill. The way to a job from before would only mislead.
-        var isKeptFromCompany = needsDoctor && player.myCompanyType != CompanyType.None;
-
-        workColumn.Visible = isTutorialOver && !isKeptFromCompany && (life.Work.HasShiftToday || !isDayDone);
-        var isAboutShift = !worksAtCompany && life.Work.HasShiftToday;
-        workButton.Text = looksForJob ? game.Text(CareerTxt.FindJob)
-            : ToWork.PlaceToName(game, worksAtCompany) is { } place ? place
-            : isAboutShift && life.Work.IsTooEarlyToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
+        workColumn.Visible = isTutorialOver && hasWork && (way.IsToJob || !isDayDone);
+        workButton.Text = way.Step is WorkStep.FirstJob or WorkStep.NextJob ? game.Text(CareerTxt.FindJob)
+            : ToWork.PlaceToName(game, toCompany: way.Step == WorkStep.RunCompany) is { } place ? place
+            : way.IsToJob && !life.Work.IsTimeToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
-        workButton.Kind = isAboutShift && (!life.Work.IsTimeToLeave || life.DaysOff.IsOffered) ? ButtonKind.Secondary : ButtonKind.Main;
-        workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
-        doctorColumn.Visible = isTutorialOver && needsDoctor && (isDayDone || isKeptFromCompany);
+        workButton.Kind = way.IsToJob && (!life.Work.IsTimeToLeave || life.DaysOff.IsOffered) ? ButtonKind.Secondary : ButtonKind.Main;
+        workButton.Price = way.IsToJob && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
+        doctorColumn.Visible = isTutorialOver && needsDoctor && isDayDone;
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         homeColumn.Visible = canGoHome && isDayDone;
         smallHomeButton.Visible = canGoHome && !isDayDone;
         smallHomeButton.TooltipText = TripCostChips.TextOf(game, life.Trips.CostOfHeadingFor(PlaceId.Home));
         Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
-        SetWorkButtonPulsing(!worksAtCompany && hasReminder && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered);
+        SetWorkButtonPulsing(way.IsToJob && hasReminder && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered);
     }
 
     /// <summary>Starts or stops the pulse that reminds the player to leave for work.</summary>

@@ -15,15 +15,19 @@ public sealed class JobRemindPanel : HeaderSheet
     const float HelpWidth = 1120;
 
     readonly GameStage game;
+    readonly bool isAtWorkplace;
 
     DataManager Life => game.DataManager;
 
     Job Job => game.PlayerData.job!;
 
-    public JobRemindPanel(GameStage game)
+    /// <param name="game">The stage.</param>
+    /// <param name="isAtWorkplace">Whether it lies above the workplace, to which no way is needed then.</param>
+    public JobRemindPanel(GameStage game, bool isAtWorkplace = false)
         : base(null, game.Text(CareerTxt.Job), Employer.OfPlayer(game).Name(game), Employer.OfPlayer(game).Color)
     {
         this.game = game;
+        this.isAtWorkplace = isAtWorkplace;
         FixedWidth = PanelWidth;
         Fill();
     }
@@ -51,7 +55,7 @@ public sealed class JobRemindPanel : HeaderSheet
             hasPromotion && Life.Career.PerformanceOnSale > 0 ? BuyPerformanceButton() : null,
             new Space(),
             hasPromotion ? PromotionButton(canBePromoted) : null,
-            Life.Work.HasShiftToday ? WayToWork() : null,
+            Life.Work.HasShiftToday && !isAtWorkplace ? WayToWork() : null,
         }.AlignChildren(Alignment.Start));
     }
 
@@ -106,7 +110,7 @@ public sealed class JobRemindPanel : HeaderSheet
     Column WayToWork() => new(2)
     {
         new Button(ToWork.JobCaption(game)) { Name = "job.work", Icon = "case", Pressed = GoToWork },
-        new FareView(game, () => ToWork.CostOfTripToJob(game), namesWaiting: true),
+        new FareView(game, () => ToWork.CostOf(Life.WayToWork.ToJob), namesWaiting: true),
     };
 
     void GoToPlace(int placeId)

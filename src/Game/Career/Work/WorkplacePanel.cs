@@ -99,7 +99,7 @@ public sealed class WorkplacePanel : VenuePanel
     JobRemindPanel OpenJobPanel()
     {
         var levelBefore = Game.PlayerData.job!.jobLevel;
-        var panel = new JobRemindPanel(Game)
+        var panel = new JobRemindPanel(Game, isAtWorkplace: true)
         {
             Closed = () =>
             {

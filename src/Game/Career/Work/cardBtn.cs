@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Career.Work;
 public sealed class cardBtn : ZStack
 {
     const float CardWidth = 450;
-    const float CardHeight = 680;
+    const float CardHeight = 740;
     const float Border = 18;
     const float HalfFlipSeconds = .14f;
 
@@ -119,24 +119,18 @@ public sealed class cardBtn : ZStack
 
     IEnumerable<Element> AnswerButtons(WorkCard card) => card.Card.options.Select((_, answer) => AnswerButton(card, answer));
 
-    /// <summary>The button of an answer, with everything that it is certain to cost.</summary>
+    /// <summary>The button of an answer, with everything that it is certain to cost and to bring.</summary>
     Column AnswerButton(WorkCard card, int answer)
     {
-        var cost = Cards.CertainCostOf(card, answer);
-        var coins = -cost.Money;
+        var effect = Cards.CertainEffectOf(card, answer);
         var button = new Button(game.Text(card.Card.options[answer]))
         {
             Name = $"work.answer.{answer}",
             Kind = ButtonKind.Secondary,
-            Price = coins > 0 ? $"{coins}" : null,
+            Price = effect.Money < 0 ? $"{-effect.Money}" : null,
             Pressed = () => Answer(card, answer),
         };
-        var chips = EffectCaption.OfResult(game, cost).Select(caption => caption.ToChip()).ToArray();
-        return new Column(Gap.Tiny)
-        {
-            button,
-            chips.Length == 0 ? null : new Flow(Gap.Tight).WithChildren(chips).AlignSelf(Alignment.Center),
-        };
+        return new Column(Gap.Tiny) { button, EffectChips(effect with { Money = Math.Max(effect.Money, 0) }) };
     }
 
     Flow EffectChips(StatChange effect)

@@ -126,7 +126,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         var hasAll = hasLicence && rules.HasAttributesFor(CompanyType.GameCompany) && rules.HasCapitalFor(CompanyType.GameCompany);
         return hasAll
             ? WayTo(PlaceId.EstateAgent, Txt.GoToAgent)
-            : Way(Txt.GoOnWorking, () => ToWork.CostOfTrip(game), () => ToWork.ToWorkLogic(game));
+            : Way(Txt.GoOnWorking, () => ToWork.CostOf(Life.WayToWork.Next), () => ToWork.ToWorkLogic(game));
     }
 
     /// <summary>A hint, and a button that leads to the building. If its door is closed, the reason stands there instead.</summary>

@@ -29,7 +29,7 @@ sealed class ExamPages : IGalleryPageSet
         new("exam-champion", Result(750, Mode.平民, game => new ChampionPanel(game))),
         new("exam-offer", Result(600, Mode.平民, game => new AdmissionLetterScene(game))),
         new("exam-offer-rich", Result(0, Mode.富人, game => new AdmissionLetterScene(game))),
-        new("exam-draft", Question(QuestionType.Choice), game => new Draw(game)),
+        new("exam-draft", Question(QuestionType.Choice, row => row.itemTopic.Count(letter => letter == '\n') > 4), game => new Draw(game)),
     ];
 
     /// <summary>Starts an exam whose first question has this type and meets the condition.</summary>

@@ -4,7 +4,7 @@ namespace LanternStreet.Game.Exam.Hall;
 public sealed class Draw : Sheet
 {
     const float PadWidth = QuestionSheetView.SheetWidth - 2 * Gap.Wide;
-    const float PadHeight = 400;
+    const float PadHeight = 300;
     const float ButtonRowHeight = 80;
 
     readonly SketchPad pad = new() { Width = PadWidth, Height = PadHeight };

@@ -74,11 +74,9 @@ sealed class LoanPage : Column
             Price = $"{Bank.LoanDue:#,0}",
             Pressed = PayLoan,
         }.AlignSelf(Alignment.Center);
-        yield return new Row(Gap.Tight)
-        {
-            DurationText.FreeTimeChip(game, BankRules.HoursWithAdviser),
-            CreditGain().ToChip(),
-        }.AlignSelf(Alignment.Center);
+        yield return new Flow(Gap.Tight)
+            .WithChildren([.. DurationText.FreeTimeChips(game, BankRules.HoursWithAdviser), CreditGain().ToChip()])
+            .AlignSelf(Alignment.Center);
     }
 
     EffectCaption CreditGain()
@@ -126,7 +124,7 @@ sealed class LoanPage : Column
         yield return TermsOptions(SetTerms);
         yield return new Column { instalmentLabel, totalLabel };
         yield return borrowButton.AlignSelf(Alignment.Center);
-        yield return DurationText.FreeTimeChip(game, BankRules.HoursWithAdviser).AlignSelf(Alignment.Center);
+        yield return DurationText.FreeTimeRow(game, BankRules.HoursWithAdviser);
 
         void SetTerms(int index)
         {

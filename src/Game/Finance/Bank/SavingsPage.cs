@@ -30,7 +30,7 @@ sealed class SavingsPage : Column
         Add(new Space());
         Add(amountField);
         Add(new Column(Gap.Tight) { depositButton, withdrawButton });
-        Add(DurationText.FreeTimeChip(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center));
+        Add(DurationText.FreeTimeRow(game, BankRules.HoursAtCounter));
         Refresh();
 
         // The page first proposes half of the maximum.

@@ -63,7 +63,7 @@ public sealed partial class AgentPanel
         new(Game.Text(Txt.UseTicket)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
 
     void ConfirmTicket() =>
-        Confirm(Txt.AskToUseTicket, DurationText.FreeTimeChip(Game, HomeRules.HoursOfDeal(selected)), TicketButton(BuyWithTicket));
+        Confirm(Txt.AskToUseTicket, DurationText.FreeTimeRow(Game, HomeRules.HoursOfDeal(selected)), TicketButton(BuyWithTicket));
 
     void ConfirmPayment()
     {

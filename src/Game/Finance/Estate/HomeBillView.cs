@@ -23,7 +23,7 @@ sealed class HomeBillView : Column
         Add(ledger.WithTotal(game.Text(Txt.ToPayNow), $"{homes.PriceOf(house):#,0}"));
         if (house.IsForRent) Add(new Ledger { { game.Text(Txt.LivingCosts), $"{game.DataManager.LivingCosts.CostsAtMidnight().Min:#,0}" } });
         if (OverspendingWarning.LabelOf(game, homes.PriceOf(house)) is { } warning) Add(warning);
-        Add(DurationText.FreeTimeChip(game, HomeRules.HoursOfDeal(house)).AlignSelf(Alignment.Center));
+        Add(DurationText.FreeTimeRow(game, HomeRules.HoursOfDeal(house)));
     }
 
     static class Txt

@@ -2,28 +2,37 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Finance.Newspaper;
 
-/// <summary>Says what today's offer would cost, earn and risk.</summary>
+/// <summary>Says what an investment would cost, earn and risk, before the player pays for it.</summary>
 static class InvestTermsText
 {
-    /// <summary>The earnings and the risk in two short sentences, for the newspaper.</summary>
-    public static string InShort(GameStage game, Core.Data.Invest offer)
+    /// <summary>What the player would own after accepting today's offer.</summary>
+    public static MyInvest OfToday(GameStage game, Core.Data.Invest offer) =>
+        new() { id = offer.id, cost = game.DataManager.Newspaper.OfferAmount };
+
+    /// <summary>The earnings and the risk in two short sentences.</summary>
+    /// <param name="game">The stage.</param>
+    /// <param name="invest">What the player would own.</param>
+    /// <param name="isLater">Whether it can only be sold on a later day, when the player may carry more cash.</param>
+    public static string InShort(GameStage game, MyInvest invest, bool isLater = false)
     {
-        var sale = SaleOf(game, offer);
-        return DividendOf(game, offer) is { } dividend
-            ? string.Format(game.Text(Txt.ShortWithDividend), offer.rewardDay, dividend, Average(sale), WorstOf(game, sale))
-            : string.Format(game.Text(Txt.ShortWithoutDividend), Average(sale), WorstOf(game, sale));
+        var sale = new PersonalSale(game.DataManager, invest);
+        var average = Average(sale, isLater);
+        return game.DataManager.Investments.DividendOf(invest) is { } dividend
+            ? string.Format(game.Text(Txt.ShortWithDividend), sale.Row.rewardDay, dividend, average, WorstOf(game, sale))
+            : string.Format(game.Text(Txt.ShortWithoutDividend), average, WorstOf(game, sale));
     }
 
-    /// <summary>How the investment earns money.</summary>
-    public static string Earnings(GameStage game, Core.Data.Invest offer) => DividendOf(game, offer) is { } dividend
-        ? string.Format(game.Text(Txt.TermsWithDividend), offer.rewardDay, $"{dividend:#,0}")
+    /// <summary>How the investment in today's newspaper earns money.</summary>
+    public static string Earnings(GameStage game, MyInvest offer) => game.DataManager.Investments.DividendOf(offer) is { } dividend
+        ? string.Format(game.Text(Txt.TermsWithDividend), game.DataManager.Investments.RowOf(offer).rewardDay, $"{dividend:#,0}")
         : game.Text(Txt.TermsWithoutDividend);
 
     /// <summary>What a sale brings at best and on average, and what it costs at worst.</summary>
-    public static string Risk(GameStage game, Core.Data.Invest offer)
+    /// <inheritdoc cref="InShort"/>
+    public static string Risk(GameStage game, MyInvest invest, bool isLater = false)
     {
-        var sale = SaleOf(game, offer);
-        return string.Format(game.Text(Txt.Risks), Average(sale), WorstOf(game, sale));
+        var sale = new PersonalSale(game.DataManager, invest);
+        return string.Format(game.Text(Txt.Risks), Average(sale, isLater), WorstOf(game, sale));
     }
 
     /// <summary>What a spin of the roulette costs at worst. The same sentence wherever the player buys or sells.</summary>
@@ -40,14 +49,8 @@ static class InvestTermsText
         .. EffectCaption.ForVitals(game, -energy, health: 0, pressure).Select(caption => caption.ToChip()),
     ];
 
-    static string Average(PersonalSale sale) => $"{sale.AverageGain:+#,0;−#,0;0}";
-
-    static int? DividendOf(GameStage game, Core.Data.Invest offer) => game.DataManager.Investments.DividendOf(SampleOf(game, offer));
-
-    static PersonalSale SaleOf(GameStage game, Core.Data.Invest offer) => new(game.DataManager, SampleOf(game, offer));
-
-    static MyInvest SampleOf(GameStage game, Core.Data.Invest offer) =>
-        new() { id = offer.id, cost = game.DataManager.Newspaper.OfferAmount };
+    static string Average(PersonalSale sale, bool isLater) =>
+        $"{(isLater ? sale.LaterAverageGain : sale.AverageGain):+#,0;−#,0;0}";
 
     static class Txt
     {

@@ -52,11 +52,12 @@ sealed class InvestVisitScene : TipScene
         }
         var buy = new Button(Game.Text(Txt.Invest)) { Name = "news.invest", Price = $"{Rules.OfferAmount:#,0}", Pressed = Buy };
         var decline = new Button(Game.Text(Txt.Decline)) { Name = "news.decline", Kind = ButtonKind.Secondary, Pressed = Decline };
+        var invest = InvestTermsText.OfToday(Game, offer);
         var terms = new Column(Gap.Block)
         {
             new Label(Rules.WithAmount(Game.DataManager.GetInvestSuccessContent(offer)), TextStyle.Lead).Centered(),
-            new Label(InvestTermsText.Earnings(Game, offer), TextStyle.Body).Centered(),
-            new Label(InvestTermsText.Risk(Game, offer), TextStyle.Note, Theme.Soft).Centered(),
+            new Label(InvestTermsText.Earnings(Game, invest), TextStyle.Body).Centered(),
+            new Label(InvestTermsText.Risk(Game, invest), TextStyle.Note, Theme.Soft).Centered(),
             OverspendingWarning.LabelOf(Game, Rules.OfferAmount)
                 ?? new Label(Game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered(),
         };

@@ -117,7 +117,7 @@ public sealed class ShowNewspaper : Paper
         var note = Rules.CanPayOffer
             ? string.Format(game.Text(Txt.DecideThere), NewspaperRules.HoursOfDeal)
             : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
-        return column.WithNote(InvestTermsText.InShort(game, offer))
+        return column.WithNote(InvestTermsText.InShort(game, InvestTermsText.OfToday(game, offer)))
             .WithNote(note)
             .WithWarning(WarningOfShift(NewspaperRules.HoursOfDeal))
             .WithAction(InvestTermsText.CostsOfVisit(game, offer), buyButton);

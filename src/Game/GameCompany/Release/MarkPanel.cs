@@ -14,6 +14,7 @@ sealed class MarkPanel : Sheet
 
     const float PageWidth = 1010;
     const float CardWidth = 800;
+    const float ToastHeight = 160;
     const float BoxHeight = 186;
     const float Hurry = 12;
     const float SecondsBetweenVerdicts = .65f;
@@ -31,6 +32,10 @@ sealed class MarkPanel : Sheet
     readonly Column side = new Column(Gap.Block).FixedWidth(CardWidth);
     readonly bool isNew;
     bool isRevealing;
+
+    /// <summary>At the feet of the team, because notices would cover the first verdicts.</summary>
+    public override SKRect? ToastArea =>
+        SKRect.Create(Stage.Width - CardWidth - Gap.Edge, Stage.Height - ToastHeight, CardWidth, ToastHeight);
 
     GameReviewRules Rules => game.DataManager.GameReviews;
     MyGameProject Project => game.PlayerData.gameCompanyBase.myGameProject;

@@ -23,7 +23,7 @@ sealed class RewardAmountView : Column
         this.reward = reward;
         this.confirm = confirm;
         var suggested = reward.IsRaise ? PersonnelRules.RaisesUntilContent(staff, reward) : 1;
-        Add(new AmountField(suggested, 1, PersonnelRules.MostTimes) { Name = "staff.times", Changed = Show });
+        Add(new AmountField(suggested, 1, PersonnelRules.MostTimesOf(reward, staff)) { Name = "staff.times", Changed = Show });
         Add(terms.Centered());
         Show(suggested);
     }

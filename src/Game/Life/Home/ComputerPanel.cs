@@ -16,6 +16,7 @@ sealed class ComputerPanel : Sheet
     readonly GameStage game;
     readonly int computerId;
     readonly Column screen = new(Gap.Inner) { Padding = Gap.Block };
+    readonly ProgramMenu programs = new(ProgramMenu.FewCards) { Grow = 1 };
     BrowserView? browser;
 
     SKColor CaseColor => Colors.Rgb(computerId switch
@@ -89,8 +90,9 @@ sealed class ComputerPanel : Sheet
             .. ComputerGame.At(Place).Select(entry => ProgramCard.ForGame(game, Place, entry, _ => RefreshDesktop())),
         ];
         screen.Clear();
-        if (cards.Length <= ProgramCard.FewCards) screen.Add(new Row().FixedHeight(WallpaperHeight));
-        screen.Add(ProgramCard.CreateLayout(cards, ProgramCard.FewCards));
+        if (cards.Length <= ProgramMenu.FewCards) screen.Add(new Row().FixedHeight(WallpaperHeight));
+        programs.Show(cards);
+        screen.Add(programs);
         screen.Redraw();
     }
 

@@ -104,14 +104,14 @@ sealed class HomeHotspot : Node
     }
 
     /// <summary>
-    /// Places the caption on the screen. A name alone is in the middle of the object, where the morning's receipt does not cover it. A
+    /// Places the caption on the screen. A name alone is at the lower edge of the object, clear of the morning's receipt. A
     /// caption with many lines moves up, so that it ends above the dock.
     /// </summary>
     void PlaceCaption(bool showsNameOnly)
     {
         var sideMargin = Gap.Inner - (MaxCaptionWidth - captionRow.Width) / 2;
         Caption.X = Math.Clamp(X + (Width - MaxCaptionWidth) / 2, sideMargin, Stage.Width - MaxCaptionWidth - sideMargin);
-        var y = showsNameOnly ? Y + (Height - NameHeight) / 2 : preferredCaptionY;
+        var y = showsNameOnly ? Y + Height - NameHeight : preferredCaptionY;
         Caption.Y = Math.Max(MinCaptionY, Math.Min(y, MaxCaptionBottom - captionRow.Height));
     }
 

@@ -55,7 +55,10 @@ public sealed partial class HomeScene
         Game.Events.StartIfDue();
         receipt?.Remove();
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
+        {
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
+            captions.BringToFront();
+        }
         // In the middle of the room, away from the receipt.
         playerView.GoTo(room.FreeFloorAt(Bounds), RemarkOnDay);
     }

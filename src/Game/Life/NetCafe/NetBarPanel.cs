@@ -9,6 +9,7 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
     const ComputerPlace Place = ComputerPlace.NetCafe;
     const float ClosingSeconds = 1.8f;
 
+    readonly ProgramMenu programs = new(columns: 2) { Grow = 1 };
     BrowserView? browser;
 
     protected override string WelcomeLine() => Greet(Txt.Welcomes.Ids);
@@ -51,7 +52,8 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
             new Icon("info", 28, Theme.Soft),
             new Label(Game.Text(Txt.Note), TextStyle.Note, Theme.Soft).Grow(),
         };
-        return [ProgramCard.CreateLayout([.. browsers, .. games], columns: 2), note];
+        programs.Show([.. browsers, .. games]);
+        return [programs, note];
     }
 
     ProgramCard CreateBrowsingCard(BrowsingKind kind) => ProgramCard.ForBrowsing(Game, Place, kind, () => showGifPanel(kind));

@@ -6,8 +6,6 @@ namespace LanternStreet.Game.Life.NetCafe;
 /// <summary>The card that starts a program of a computer: its cover, its costs and gains, and why it is refused.</summary>
 sealed class ProgramCard : Card
 {
-    public const int FewCards = 3;
-
     const float MinCoverSize = 130;
     const float ChipGap = 6;
 
@@ -55,8 +53,7 @@ sealed class ProgramCard : Card
     {
         Chip[] chips =
         [
-            DurationText.HoursChip(game, entry.Hours),
-            .. DurationText.LostPayChips(game, entry.Hours),
+            .. DurationText.FreeTimeChips(game, entry.Hours),
             .. EnergyChips(game, entry.Energy, ComputerRules.MinEnergyForGame),
             .. entry.Gains(game).Select(gain => gain.ToChip()),
         ];
@@ -67,24 +64,11 @@ sealed class ProgramCard : Card
         return new ProgramCard(entry.Name, game.Text(entry.TitleTextId), chips, () => entry.Start(game, place, ended), note);
     }
 
-    /// <summary>Lays a few cards out so that they fill the free space, and more of them as a grid that scrolls.</summary>
-    /// <param name="columns">The number of cards in a row, if they are few.</param>
-    public static Element CreateLayout(IReadOnlyList<ProgramCard> cards, int columns)
+    /// <summary>Gives the free space to the bottom instead of the cover, which keeps the titles of a row in line.</summary>
+    public void AlignToTop()
     {
-        if (cards.Count > FewCards)
-        {
-            // The free space goes to the bottom instead of the covers, which keeps the titles of a row in line.
-            foreach (var card in cards)
-            {
-                card.cover.Grow = 0;
-                card.Add(new Space());
-            }
-            return new ScrollArea(new Grid(FewCards, Gap.Inner).WithChildren(cards)).Grow();
-        }
-        return new Column(Gap.Inner).WithChildren(cards.Chunk(columns).Select(CreateRow)).Grow();
-
-        static Row CreateRow(ProgramCard[] row) =>
-            new Row(Gap.Inner).WithChildren(row.Select(card => card.Grow())).AlignChildren(Alignment.Stretch).Grow();
+        cover.Grow = 0;
+        Add(new Space());
     }
 
     /// <param name="needed">The energy that the player must have to start, which is named if it is more than the cost.</param>

@@ -137,7 +137,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
     /// <summary>The time and the energy that visits take.</summary>
     protected IEnumerable<Chip> CostChips(int visits) =>
     [
-        DurationText.FreeTimeChip(Game, visits * LeisureVisit.Hours),
+        .. DurationText.FreeTimeChips(Game, visits * LeisureVisit.Hours),
         .. EffectCaption.ForVitals(Game, -visits * LeisureVisit.EnergyCost, 0, 0).Select(cost => cost.ToChip()),
     ];
 

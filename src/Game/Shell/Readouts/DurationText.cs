@@ -21,16 +21,12 @@ public static class DurationText
     /// <summary>The chip that stands beside an action that takes hours.</summary>
     public static Chip HoursChip(GameStage game, int hours) => CreateChip(game, Hours(game, hours), hours, minutes: 0);
 
-    /// <summary>Like <see cref="HoursChip"/>, with the part of today's pay that the action costs because it takes time from the shift.</summary>
-    public static Chip FreeTimeChip(GameStage game, int hours)
-    {
-        var chip = HoursChip(game, hours);
-        var lostPay = game.DataManager.Work.PayLostIn(hours);
-        if (lostPay.IsNone) return chip;
-        AddLoss(chip, ShiftWarning.AmountOf(game, lostPay), "coin");
-        chip.TooltipText = ShiftWarning.Of(game, lostPay);
-        return chip;
-    }
+    /// <summary>The chips of an action that takes hours: the time, and the part of today's pay that it costs if the player has a shift.</summary>
+    public static Chip[] FreeTimeChips(GameStage game, int hours) => [HoursChip(game, hours), .. LostPayChips(game, hours)];
+
+    /// <summary>The same in the middle of a line.</summary>
+    public static Element FreeTimeRow(GameStage game, int hours) =>
+        new Row(Gap.Tight).WithChildren(FreeTimeChips(game, hours)).AlignSelf(Alignment.Center);
 
     /// <summary>A chip with the pay that some hours of the shift would cost, or none.</summary>
     public static Chip[] LostPayChips(GameStage game, int hours) => game.DataManager.Work.PayLostIn(hours) is { IsNone: false } lostPay
@@ -42,15 +38,12 @@ public static class DurationText
     {
         var chip = new Chip(duration, Theme.Info, "clock");
         var drain = game.DataManager.Hospital.EnergyDrainIn(hours, minutes);
-        if (drain > 0) AddLoss(chip, $"−{drain}", "bandage", "bolt");
-        return chip;
-    }
-
-    static void AddLoss(Chip chip, string loss, params string[] icons)
-    {
+        if (drain == 0) return chip;
         var color = Theme.Bad.ForText();
-        foreach (var icon in icons) chip.Add(new Icon(icon, IconSize, color));
-        chip.Add(new Label(loss, TextStyle.Note.Strong, color));
+        chip.Add(new Icon("bandage", IconSize, color));
+        chip.Add(new Icon("bolt", IconSize, color));
+        chip.Add(new Label($"−{drain}", TextStyle.Note.Strong, color));
+        return chip;
     }
 
     static class Txt

@@ -19,7 +19,7 @@ static class ShiftWarning
         ? string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won)
         : null;
 
-    /// <summary>The loss without words: that of a quiet shift, and that of a won one.</summary>
+    /// <summary>The loss in short: that of a quiet shift, and that of a won one.</summary>
     public static string AmountOf(GameStage game, PayLoss lostPay) =>
         string.Format(game.Text(Txt.Amount), lostPay.Quiet, lostPay.Won);
 

@@ -121,11 +121,9 @@ public sealed class StallPanel : VenuePanel
 
     Row StartRow()
     {
-        var costs = new Row(Gap.Tight)
-        {
-            new Label(Game.Text(StallTxt.EachRound), TextStyle.Note, Theme.Soft),
-            DurationText.FreeTimeChip(Game, StallSession.HoursPerRound),
-        }.WithChildren(EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Select(effect => effect.ToChip()));
+        var costs = new Row(Gap.Tight) { new Label(Game.Text(StallTxt.EachRound), TextStyle.Note, Theme.Soft) };
+        costs.WithChildren(DurationText.FreeTimeChips(Game, StallSession.HoursPerRound));
+        costs.WithChildren(EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Select(effect => effect.ToChip()));
         var relief = Math.Min(StallSession.PressureRelief, Game.PlayerData.press - Life.MinPressure);
         if (relief > 0)
         {

@@ -192,7 +192,9 @@ public sealed class TaskFollowPanel : Row
         new ConfirmDialog("case", Theme.Main, game.Text(Txt.WorkFirst), warning, cancelButton, goButton, workButton).Open(game);
     }
 
-    TripCost CostOfTrip(int placeId) => placeId == Workplace ? ToWork.CostOfTrip(game) : MapNavigation.CostOf(game, placeId);
+    TripCost CostOfTrip(int placeId) => placeId == Workplace
+        ? ToWork.CostOf(game.DataManager.WayToWork.Next)
+        : MapNavigation.CostOf(game, placeId);
 
     static class Txt
     {

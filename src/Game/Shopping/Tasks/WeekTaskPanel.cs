@@ -120,9 +120,12 @@ public sealed class WeekTaskPanel : Sheet
     {
         yield return new Label(game.Text(Txt.EachTaskBrings), TextStyle.Body.Strong);
         yield return new Chip($"+{Life.TaskRewards.WeekTaskReward:#,0}", Theme.Price, "coin");
-        if (Life.TaskPerformance > 0)
-            yield return new Chip(string.Format(game.Text(Txt.Performance), Life.TaskPerformance), Theme.Good, "rise");
-
+        if (Life.TaskPerformance is > 0 and var performance)
+        {
+            var withDiamond = Life.TaskPerformanceWithDiamond;
+            var textId = withDiamond > performance ? Txt.PerformanceWithDiamond : Txt.Performance;
+            yield return new Chip(string.Format(game.Text(textId), performance, withDiamond), Theme.Good, "rise");
+        }
         var diamondChance = string.Format(game.Text(Txt.DiamondChance), TaskRewardRules.DiamondChancePercent);
         yield return new Chip(diamondChance, Theme.Gem, "gem");
         yield return CreateDeadline();
@@ -194,6 +197,7 @@ public sealed class WeekTaskPanel : Sheet
         public const int NoHurry = 68781;
         public const int EachTaskBrings = 745040;
         public const int DiamondsWon = 745041;
+        public const int PerformanceWithDiamond = 745042;
         public const int ClaimBySunday = 757201;
         public const int ClaimToday = 757202;
     }

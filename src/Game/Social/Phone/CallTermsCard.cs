@@ -1,3 +1,5 @@
+using LanternStreet.Game.Finance.Newspaper;
+
 namespace LanternStreet.Game.Social.Phone;
 
 /// <summary>The figures of a loan, a debt or an investment, shown before the player agrees to it.</summary>
@@ -50,7 +52,7 @@ static class CallTermsCard
     static Column OfInvestment(GameStage game, Invest invest)
     {
         var life = game.DataManager;
-        var dividend = life.Investments.DividendOf(new MyInvest { id = invest.id, cost = invest.costMoney });
+        var bought = new MyInvest { id = invest.id, cost = invest.costMoney };
         var plant = new Picture($"plant/{invest.type}", PlantWidth, PlantHeight)
         {
             Light = Light.Noon,
@@ -58,10 +60,8 @@ static class CallTermsCard
             CropsToFill = false,
         };
         var ledger = new Ledger { { game.Text(Txt.Price), $"{invest.costMoney:#,0}", Theme.Price } };
-        if (dividend != null)
+        if (life.Investments.DividendOf(bought) is { } dividend)
             ledger.Add(string.Format(game.Text(Txt.Dividend), invest.rewardDay), $"+{dividend:#,0}", GainColor);
-        var bestPrice = (long)invest.costMoney * (int)SaleOutcome.TripleOffer;
-        ledger.Add(game.Text(Txt.WhenSold), string.Format(game.Text(Txt.UpTo), bestPrice), GainColor);
         var cashAfterwards = game.PlayerData.money - invest.costMoney;
         if (cashAfterwards >= 0) ledger.Add(game.Text(Txt.CashAfterwards), $"{cashAfterwards:#,0}");
         else ledger.Add(game.Text(Txt.Missing), $"{-cashAfterwards:#,0}", Theme.Bad);
@@ -69,7 +69,7 @@ static class CallTermsCard
         var sale = invest.sellType == InvestSellType.FromList
             ? string.Format(game.Text(Txt.SoldAfterDays), invest.sellDay)
             : game.Text(Txt.SoldOnTip);
-        return Framed(new Column(Gap.Tight) { title, ledger }, sale);
+        return Framed(new Column(Gap.Tight) { title, ledger }, $"{sale}\n{InvestTermsText.Risk(game, bought, isLater: true)}");
     }
 
     static Column Framed(Element figures, string note) =>
@@ -92,7 +92,5 @@ static class CallTermsCard
         public const int Dividend = 740521;
         public const int CashAfterwards = 740522;
         public const int Missing = 744360;
-        public const int WhenSold = 744410;
-        public const int UpTo = 744411;
     }
 }

@@ -56,7 +56,7 @@ public sealed class MainUI : Node
         taskList.FixedWidth = dock.Width;
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 2 * ScreenMargin - Gap.Tight);
         // Not at home, where the newspaper and the pets' things lie in its place.
-        taskList.Visible = IsOnStreet && !talents.Visible && !game.DataManager.FirstDay.IsRunning;
+        taskList.Visible = IsOnStreet && !talents.Visible && game.DataManager.FirstEvening.IsOver;
     }
 
     Column CreatePlayerCorner()

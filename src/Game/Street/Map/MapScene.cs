@@ -166,8 +166,12 @@ public sealed class MapScene : HudScene
     }
 
     /// <summary>What the hint at a destination says. It warns a player who would not get in.</summary>
-    string HintFor(int placeId) =>
-        Life.Entry.RefusalOf(placeId)?.TextFrom(Life) ?? Game.Text(Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
+    string HintFor(int placeId)
+    {
+        if (Life.Entry.RefusalOf(placeId) is { } refusal) return refusal.TextFrom(Life);
+        var hasReward = Life.TaskRewards.GuidedTask is (_, true);
+        return Game.Text(Life.FirstEvening.HintFor(placeId, hasReward) ?? Txt.ThisIsTheOne);
+    }
 
     /// <summary>Whether a hint pointer is on the building. The door card would then cover its text.</summary>
     bool IsPointedAt(BuildingView building) =>

@@ -37,12 +37,13 @@ public class ZeroGamePanelTests
     }
 
     [Fact]
-    public void The_game_closes_when_it_is_too_late_for_another_run()
+    public void No_other_run_is_offered_when_it_would_begin_at_closing_time()
     {
         Player.hour = 20;
         PlayARun();
+        Assert.Null(game.Root.Find("reflex.restart"));
 
-        game.Press("reflex.restart");
+        game.Press("reflex.leave");
 
         Assert.Equal((22, 40, 1), (Player.hour, Player.energy, timesEnded));
     }

@@ -143,7 +143,7 @@ public sealed class FirstDayTests : IDisposable
         life.Work.SettleShift(hours: 1, points: 0, default, WorkRules.NoGame);
         life.FirstEvening.LeaveWork();
         life.FirstEvening.LeaveShop();
-        Assert.Null(life.FirstEvening.HintFor(PlaceId.Home));
+        Assert.Null(life.FirstEvening.HintFor(PlaceId.Home, hasReward: false));
         Assert.False(life.TaskRewards.ClaimGuidedTask());
 
         life.FirstDay.Finish();

@@ -31,6 +31,7 @@ public class MainUITests
     [Fact]
     public void The_list_of_tasks_is_readable_on_the_first_frame_of_the_street()
     {
+        game.PlayerData.day = 10;
         // In the middle of a frame, as after a ride.
         game.Root.After(0, () => game.LoadScene(SceneName.Map));
         game.Advance(.01);
@@ -152,8 +153,10 @@ public class MainUITests
     [Fact]
     public void The_task_button_moves_while_a_reward_waits_and_the_list_follows_the_tasks()
     {
+        game.PlayerData.day = 10;
         game.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.FinishShifts, maxValue = 3 }];
         game.Shell.Refresh();
+        game.Advance(.1);
         var list = game.Get("hud.tasklist");
         Assert.Contains("0/3", list.Texts());
         Assert.False(IsMoving(game.Get("hud.tasks")));

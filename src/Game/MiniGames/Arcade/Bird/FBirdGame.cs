@@ -61,12 +61,12 @@ public sealed class FBirdGame : MiniGameScreen
     Column StartCard() => new Column(Gap.Block)
     {
         new Label(Game.Text(Txt.Title), TextStyle.Title),
-        new Row(Gap.Tight)
-        {
-            DurationText.FreeTimeChip(Game, BirdGameRules.Hours),
+        new Row(Gap.Tight).WithChildren(
+        [
+            .. DurationText.FreeTimeChips(Game, BirdGameRules.Hours),
             new Chip($"{Game.Text(SharedTxt.Energy).Trim()} −{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
             new Chip($"{Game.Text(SharedTxt.Foresight).Trim()} +{BirdGameRules.ForesightGain}", Theme.Good, "telescope"),
-        },
+        ]),
         new Chip(string.Format(Game.Text(Txt.PayPerChimney), BirdGameRules.PayFor(1)), Theme.Good, "coin"),
         new Button(Game.Text(SharedTxt.Start)) { Icon = "play", Pressed = GameReadyStart },
     }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Wide);

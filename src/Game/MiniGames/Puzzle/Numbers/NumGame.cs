@@ -36,9 +36,8 @@ public sealed class NumGame : NumBoardScreen
     Row CostRow()
     {
         var energy = EffectCaption.ForVitals(Game, -NumGameRules.EnergyCost, 0, 0).Select(cost => cost.ToChip());
-        var row = new Row(Gap.Tight) { Justify = Alignment.Center };
-        row.Add(DurationText.FreeTimeChip(Game, NumGameRules.Hours));
-        return row.WithChildren(energy);
+        return new Row(Gap.Tight) { Justify = Alignment.Center }
+            .WithChildren([.. DurationText.FreeTimeChips(Game, NumGameRules.Hours), .. energy]);
     }
 
     void CheckGameResult()

@@ -150,21 +150,21 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave))
         {
             Name = "reflex.leave",
-            Kind = ButtonKind.Secondary,
+            Kind = rules.IsLastRun ? ButtonKind.Main : ButtonKind.Secondary,
             Pressed = Close,
         };
+        Button[] choices = rules.IsLastRun ? [leaveButton] : [restartButton, leaveButton];
         var title = string.Format(Game.Text(isRecord ? Txt.NewRecord : MiniGamesTxt.Score), run.CountDown);
-        After(SecondsUntilResult, () => ShowAward(award, title, reason, restartButton, leaveButton));
+        After(SecondsUntilResult, () => ShowAward(award, title, reason, choices));
     }
 
-    /// <summary>Pays the last run, then prepares another. Closes the game if there can be none today.</summary>
+    /// <summary>Pays the last run, then prepares another.</summary>
     void Restart()
     {
         state = RunState.Ready;
         StartNewVisit();
         PrepareRun();
         Game.GlobalTip.ShowIfRefused(RefusalOfRun);
-        if (RefusalOfRun is { IsFinal: true }) Close();
     }
 
     /// <summary>Shows the record, which a run that beats it takes along.</summary>
