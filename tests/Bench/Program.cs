@@ -4,6 +4,7 @@ using LanternStreet.Tests.Bench.Games;
 using LanternStreet.Tests.Bench.Levels;
 using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Earnings;
+using LanternStreet.Tests.Bench.Scenes;
 
 switch (args)
 {
@@ -33,6 +34,9 @@ switch (args)
         return 0;
     case ["--stories"]:
         StoryReport.Print();
+        return 0;
+    case ["--scenes", .. var steps]:
+        SceneSheets.Write([.. steps.Select(int.Parse)]);
         return 0;
     case ["--games"]:
         return GamesReport.Print();

@@ -42,6 +42,7 @@ public sealed record News
     [Kind(typeof(NewsType))] public int newsType;
     public string newsContent = "", newsContent_cht = "", newsContent_eng = "";
     [Row<Invest>] public int[] InvestIdArray = [];
+    [Person] public string buyer = "collector"; // who buys these investments
     [Row<Travel>] public int travelId; // a trip that it invites to; it is printed only once this trip is open
     [Required(When = nameof(newsType), Is = NewsType.Report), Row<StoryEvent>] public int[] storySteps = []; // what a report is about
 

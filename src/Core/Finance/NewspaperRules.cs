@@ -163,6 +163,9 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>The offer that the player is visiting, or null.</summary>
     public Invest? VisitedOffer => Offer is { } offer && offer.id == Player.visitedOffer ? offer : null;
 
+    /// <summary>Who buys what today's tip names: a person of content/art/people/people.json.</summary>
+    public string Buyer => (FirstArticle ?? new News()).buyer;
+
     /// <summary>Whether the player is at a buyer, and still has what the buyer wants.</summary>
     public bool IsAtBuyer => Player.investsForBuyer.Exists(life.checkMyInvest2);
 

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 
 namespace LanternStreet.Engine.Audit;
@@ -23,6 +24,16 @@ public static class ReadabilityAudit
 
     /// <summary>Returns one message for each problem found.</summary>
     public static IReadOnlyList<string> FindProblems(Stage stage)
+    {
+        // Coins that fly past hide a text only for a moment.
+        var flights = stage.Popups.Children.OfType<NodeEffects.SpriteFlight>().ToList();
+        foreach (var flight in flights) flight.Visible = false;
+        var problems = FindLastingProblems(stage);
+        foreach (var flight in flights) flight.Visible = true;
+        return problems;
+    }
+
+    static IReadOnlyList<string> FindLastingProblems(Stage stage)
     {
         using var background = Paint(stage, hidesText: true, out var texts);
         using var picture = Paint(stage, hidesText: false, out _);

@@ -74,7 +74,7 @@ public static class NodeEffects
     public static Motion SendSprites(
         this Node from, Node to, ParticleShape shape, SKColor color, int count = 5, float size = 44, Action? landed = null)
     {
-        var container = from.Stage.Popups.AddEffect(new Node(), from, to);
+        var container = from.Stage.Popups.AddEffect(new SpriteFlight(), from, to);
         return container.Run(LaunchAll()).Then(container.Remove);
 
         IEnumerable<Wait> LaunchAll()
@@ -127,6 +127,9 @@ public static class NodeEffects
             node.Rotation = startRotation + spin * time;
         }, Ease.Linear);
     }
+
+    /// <summary>The sprites that are on their way from one node to another.</summary>
+    internal sealed class SpriteFlight : Node;
 
     sealed class FlyingSprite : Node
     {

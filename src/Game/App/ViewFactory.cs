@@ -47,6 +47,14 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     public RoomView CreateOffice(int placeId, Light light) =>
         placeId == PlaceId.GameCompany ? StudioRoom.Create(game, light) : ShopRoom.Create(game, light);
 
+    public RoomView CreateBusyOffice(int placeId, Light light, int absentId)
+    {
+        var room = CreateOffice(placeId, light);
+        if (placeId == PlaceId.GameCompany) StudioRoom.AddTeam(game, room, absentId);
+        else ShopRoom.AddStaff(game, room);
+        return room;
+    }
+
     public void OpenFounding(PersonView agent, Action<bool> talking) => new FoundingFlow(game, agent, talking).Begin();
 
     public void OpenCeremony(CompanyCeremony ceremony, Action ended)

@@ -5,10 +5,8 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The people in the room of the online shop, and the parcels that they send.</summary>
 sealed class ShopFloorView : Node
 {
-    const int Tables = 4;
     const int MaxFlyingParcels = 12;
     const float ParcelSize = 62;
-    const int Stations = 8;
 
     /// <summary>How far above the tables the parcels appear, so that they do not fly across the customers' remarks.</summary>
     const float HandsHeight = 104;
@@ -38,7 +36,7 @@ sealed class ShopFloorView : Node
         this.room = room;
         var exit = room.Slot("door");
         door = room.AddChild(new Node { X = exit.MidX, Y = exit.MidY });
-        for (var i = 0; i < Tables; i++)
+        for (var i = 0; i < ShopRoom.Tables; i++)
         {
             var place = room.Slot($"pack{i}");
             tables.Add(room.AddChild(new Node { X = place.MidX, Y = place.Bottom - HandsHeight }));
@@ -100,7 +98,7 @@ sealed class ShopFloorView : Node
     /// <summary>Shows one person for each kind: the first at the tables, the others behind them. Somebody who is new says so.</summary>
     void ShowPeople()
     {
-        foreach (var staff in Shop.staffs.Take(Stations).Skip(people.Count))
+        foreach (var staff in Shop.staffs.Take(ShopRoom.Stations).Skip(people.Count))
         {
             var kind = game.GameData.AllBusinessStaffs.Find(staff.Id)!;
             var person = AddPerson(Wardrobe.Shared.GetPerson(kind.avatar), people.Count);
@@ -127,16 +125,16 @@ sealed class ShopFloorView : Node
 
     Node PlaceOfTag(int station)
     {
-        if (station < Tables) return new Node { X = tables[station].X + TagOffset.X, Y = tables[station].Y + TagOffset.Y };
-        var place = room.Slot($"back{station - Tables}");
+        if (station < ShopRoom.Tables) return new Node { X = tables[station].X + TagOffset.X, Y = tables[station].Y + TagOffset.Y };
+        var place = room.Slot($"back{station - ShopRoom.Tables}");
         return new Node { X = place.MidX, Y = place.Bottom - HeightOfChest };
     }
 
     PersonView AddPerson(Person person, int station)
     {
-        if (station < Tables) return room.AddPerson(person, $"pack{station}", isBehind: true);
-        var view = room.AddPerson(person, $"back{station - Tables}", isBehind: true, isInSecondRow: true);
-        foreach (var (_, inFront) in people.Take(Tables)) inFront.BringToFront();
+        var view = ShopRoom.AddPerson(room, person, station);
+        if (station >= ShopRoom.Tables)
+            foreach (var (_, inFront) in people.Take(ShopRoom.Tables)) inFront.BringToFront();
         return view;
     }
 

@@ -18,7 +18,7 @@ sealed class EventBackdrop(GameStage game) : Node
     /// <summary>The time on the clocks of a scene that happens late in the evening, but is told earlier.</summary>
     const int LateEvening = 22 * 60;
 
-    (string Name, Light Light, bool IsRaining, string Without)? shown;
+    (string Name, Light Light, bool IsRaining, string Without, int AbsentId)? shown;
 
     /// <summary>The light of the place in which a line is told.</summary>
     public static Light LightOf(GameStage game, EventPage page) => page.IsAtNight ? Light.Night : Daylight.LightOf(game.PlayerData);
@@ -31,12 +31,13 @@ sealed class EventBackdrop(GameStage game) : Node
         var isPicture = page.Picture != "" && Art.Get(page.Picture, light, season).ViewBox.Width >= Stage.Width;
         var name = isPicture ? page.Picture : page.Place != "" ? page.Place : DefaultPlaceOf(page.Kind);
         var isRaining = page.IsInRain ?? Daylight.IsRaining(game.DataManager);
-        var content = (name, light, isRaining, isPicture ? page.Without : "");
+        var absentId = name == OwnStudio ? ColleagueInFront(page) : 0;
+        var content = (name, light, isRaining, isPicture ? page.Without : "", absentId);
         if (shown == content) return isPicture;
         shown = content;
 
         var earlier = Children.ToArray();
-        var view = AddChild(isPicture ? new StoryPictureView(game, name, page.IsInRain, page.Without) : CreatePlace(name, light, season, isRaining));
+        var view = AddChild(isPicture ? new StoryPictureView(game, name, page.IsInRain, page.Without) : CreatePlace(name, light, season, isRaining, absentId));
 
         // People and pictures may hide the sign of the place.
         view.IsScenery = true;
@@ -44,11 +45,15 @@ sealed class EventBackdrop(GameStage game) : Node
         return isPicture;
     }
 
-    Node CreatePlace(string name, Light light, Season season, bool isRaining) => name switch
+    /// <summary>The employee or the assistant who faces the player, and so is not at the desk. 0 if somebody else does.</summary>
+    int ColleagueInFront(EventPage page) =>
+        page.StaffId != 0 ? page.StaffId : page.ContactId == game.DataManager.Studio.AssistantId ? page.ContactId : 0;
+
+    Node CreatePlace(string name, Light light, Season season, bool isRaining, int absentId) => name switch
     {
         OwnHome => CreateOwnHome(),
-        OwnStudio => game.Views.CreateOffice(PlaceId.GameCompany, light),
-        OwnShop => game.Views.CreateOffice(PlaceId.OnlineShop, light),
+        OwnStudio => game.Views.CreateBusyOffice(PlaceId.GameCompany, light, absentId),
+        OwnShop => game.Views.CreateBusyOffice(PlaceId.OnlineShop, light, absentId),
         _ => CreateRoom(name, light, season, isRaining),
     };
 

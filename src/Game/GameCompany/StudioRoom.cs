@@ -2,6 +2,7 @@ using LanternStreet.Game.GameCompany.Ceremonies;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.GameCompany;
@@ -23,6 +24,18 @@ static class StudioRoom
         room.AddProp(new GameShelfView(game, room.Slot("shelf")), "shelf");
         room.AddProp(new ShareChartView(game, room.Slot("chart")), "chart");
         return room;
+    }
+
+    /// <summary>Adds the people who are at work, without anything to press.</summary>
+    /// <param name="absentId">The employee or assistant who is left out, or 0.</param>
+    public static void AddTeam(GameStage game, RoomView room, int absentId)
+    {
+        var studio = game.DataManager.Studio;
+        if (studio.AssistantId != 0 && studio.AssistantId != absentId)
+            room.AddPerson(ContactAppearance.Of(studio.AssistantId), "assistant");
+        if (!studio.Visit.IsTeamPresent) return;
+        foreach (var staff in game.PlayerData.gameCompanyBase.staffs.Where(staff => staff.onWork && staff.Id != absentId))
+            room.AddPerson(game.PersonOf(staff), $"desk{staff.stationId}", isBehind: true);
     }
 
     /// <summary>Lets each screen show the program of the employee in front of it.</summary>

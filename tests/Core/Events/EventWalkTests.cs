@@ -102,7 +102,7 @@ public class EventWalkTests
 
     static IEnumerable<(EventStart Start, int Branch)> Walks()
     {
-        foreach (var start in EventWalker.ReachableSteps(EventLife.Tables).DistinctBy(step => (step.Kind, step.StepId)))
+        foreach (var start in EventSteps.ReachableIn(EventLife.Tables).DistinctBy(step => (step.Kind, step.StepId)))
         {
             var life = EventLife.Create();
             life.Events.Start(start);
@@ -123,7 +123,7 @@ public class EventWalkTests
         {
             player.myCompanyType = CompanyType.GameCompany;
             player.gameCompanyBase.funds = 100_000_000;
-            life.Staff.AddStaffById(EventWalker.StaffWhoTalks);
+            life.Staff.AddStaffById(EventSteps.StaffWhoTalks);
         }
         if (start.Kind != EventKind.Company) return life;
 

@@ -189,7 +189,7 @@ public sealed class SavedLuckTests : IDisposable
     {
         const int Greeting = 3001;
         const int Lots = 3002;
-        life.Events.Start(new EventStart(EventKind.Staff, Greeting, EventWalker.StaffWhoTalks));
+        life.Events.Start(new EventStart(EventKind.Staff, Greeting, EventSteps.StaffWhoTalks));
         while (life.PlayerData.runningEvent!.stepId is Greeting or Lots) life.Events.Proceed();
         return () => { };
     }
@@ -208,7 +208,7 @@ public sealed class SavedLuckTests : IDisposable
         life.AddProp(StallGood, 5);
         player.myCompanyType = CompanyType.GameCompany;
         player.gameCompanyBase.MyCompanyInvests.Add(new MyCompanyInvestData { id = life.GameData.AllMyCompanyInvests[0].id });
-        life.Staff.AddStaffById(EventWalker.StaffWhoTalks);
+        life.Staff.AddStaffById(EventSteps.StaffWhoTalks);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         player.journey = new Journey { travelId = life.GameData.AllTravels[0].id, eventId = 45341, dealtCards = [45341] };
         return life;

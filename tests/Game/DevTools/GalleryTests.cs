@@ -16,7 +16,7 @@ public abstract class GalleryTests(Language language)
         GalleryPage.All.First(page => page.Name == name).Show(game, game.Screen);
         game.Advance(1);
         Screenshots.Save(game, $"gallery-{name}", language);
-        string[] problems = [.. StageAudit.FindProblems(game), .. ReadabilityAudit.FindProblems(game)];
+        string[] problems = [.. StageAudit.FindProblems(game), .. ReadabilityAudit.FindProblems(game), .. FigureAudit.FindProblems(game)];
         Assert.True(problems.Length == 0, string.Join("\n", problems));
     }
 

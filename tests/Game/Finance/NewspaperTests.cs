@@ -38,6 +38,7 @@ public class NewspaperTests
         cash = Player.money;
         FollowTip("news.sell");
         CloseAndLoad();
+        game.PressKey(Key.Escape);
         foreach (var name in (string[])["invest.sell", "sale.free", "sale.accept", "sale.done"]) game.Press(name);
         Assert.Equal(cash + 3 * price, Player.money);
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));

@@ -13,9 +13,11 @@ public sealed class FaceToFaceTalk : FullScreenTalk
     const float LeftX = 520;
     const float RightX = 1400;
     const float ListenerScale = .95f;
-    const float ClipHeight = 960;
 
-    readonly Node people = new() { Width = Stage.Width, Height = ClipHeight, ClipsChildren = true };
+    /// <summary>Where the figures end behind the dialogue box, so that no legs show below it.</summary>
+    const float EndBehindBox = 960;
+
+    readonly Node people = new() { Width = Stage.Width, Height = EndBehindBox, ClipsChildren = true };
     readonly PersonView player;
     readonly string playerName;
     PersonView? other;
@@ -36,6 +38,12 @@ public sealed class FaceToFaceTalk : FullScreenTalk
             if (value != people.Visible) Redraw();
             people.Visible = value;
         }
+    }
+
+    public override bool ShowsLine
+    {
+        get => base.ShowsLine;
+        set => base.ShowsLine = people.ClipsChildren = value;
     }
 
     public FaceToFaceTalk(Person player, string playerName)

@@ -32,7 +32,7 @@ public abstract class FullScreenTalk : Node, IConversation
     }
 
     /// <summary>Whether the box with the line is visible.</summary>
-    public bool ShowsLine
+    public virtual bool ShowsLine
     {
         get => Box.Visible;
         set => Box.Visible = value;

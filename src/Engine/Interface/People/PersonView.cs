@@ -19,7 +19,7 @@ public sealed class PersonView : Node
     float skippedSeconds;
 
     /// <summary>The y below which the figure is hidden by a counter, or null.</summary>
-    float? counterY;
+    internal float? CounterY { get; private set; }
 
     /// <summary>Called on a click. Setting it makes the person clickable and react to hovering.</summary>
     public Action? Pressed
@@ -85,7 +85,7 @@ public sealed class PersonView : Node
     public PersonView StandBehind(SKRect slot, float rise = 0)
     {
         StandAt(slot.MidX, slot.Bottom + (Figure.HipHeight + WaistAboveHips) * size - rise);
-        counterY = slot.Bottom - Y;
+        CounterY = slot.Bottom - Y;
         return this;
     }
 
@@ -142,7 +142,7 @@ public sealed class PersonView : Node
     {
         var withinWidth = MathF.Abs(point.X - Pivot.X * Width) < HitWidthShare / 2 * Width;
         var top = Pivot.Y * Height - AdultHeight * size;
-        var bottom = counterY ?? Height;
+        var bottom = CounterY ?? Height;
         return withinWidth && point.Y > top && point.Y < bottom;
     }
 
@@ -186,7 +186,7 @@ public sealed class PersonView : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Save();
-        if (counterY is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
+        if (CounterY is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
         loop.Draw(canvas);
         canvas.Restore();
     }

@@ -15,6 +15,9 @@ sealed class CertificatePaper : Paper
     {
         var life = game.DataManager;
         Body.Spacing = Gap.Edge;
+        // Keeps the professor visible.
+        Dock = (Alignment.Start, Alignment.Center);
+        Margin = Gap.Huge;
         stamp = new DocumentStamp(game.Text(Txt.Stamp));
 
         Add(PrintedLabel(game.Text(award.University == null ? Txt.Title : Txt.GraduationTitle), TextStyle.Head.Size).Centered());

@@ -4,6 +4,7 @@ namespace LanternStreet.Game.Career.Study;
 public sealed partial class CollegePanel
 {
     const float DialogIconSize = 84;
+    const float ResultX = 200;
 
     Button TestButton() => new(Game.Text(TestTxt.TakeTest), small: true)
     {
@@ -49,7 +50,12 @@ public sealed partial class CollegePanel
         var title = string.Format(outcome, result.Score, CollegeTestKind.PassScore);
         var icon = new IconTile("tea", DialogIconSize, Theme.Info, round: true);
         new ConfirmDialog(icon, title, Game.Text(TestTxt.CourseLost), new TestRewardChips(Game, result),
-            new Button(Game.Text(SharedTxt.Continue)) { Name = "college.test.failed" }).Open(Game);
+            new Button(Game.Text(SharedTxt.Continue)) { Name = "college.test.failed" })
+        {
+            // Keeps the professor visible, who pours the tea.
+            Dock = (Alignment.Start, Alignment.Center),
+            Margin = new Padding(ResultX, 0, 0, 0),
+        }.Open(Game);
     }
 
     static class TestTxt

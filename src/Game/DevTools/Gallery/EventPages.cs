@@ -16,6 +16,7 @@ sealed class EventPages : IGalleryPageSet
     const int PickleOffer = 700010;
     const int EndlessNoodle = 11101;
     const int TortoiseCrossing = 69201;
+    const int NoodlesToTakeHome = 11104;
     const int RadioOnStairs = 12101;
     const int FirstFestival = 50001;
     const int ParcelNotice = 80101;
@@ -68,6 +69,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-call", game => Show(game, EventKind.Story, NightCall, HasPrompt, hour: 21)),
         new("story-evening", game => Show(game, EventKind.Story, NinthFloor, HasPrompt, hour: 18)),
         new("story-popup", WithPopup),
+        new("story-gift", WithGift),
         new("story-investors", WithInvestors),
         new("quit-settlement", WithQuitSettlement),
     ];
@@ -119,6 +121,21 @@ sealed class EventPages : IGalleryPageSet
         screen.After(0, () => screen.Begin(report, announces: false));
         screen.After(SecondsUntilPopup, () => screen.TimeScale = 0);
         return screen;
+    }
+
+    /// <summary>Reads an event up to its gift, whose caption stands in place of the line.</summary>
+    static EventScreen WithGift(GameStage game)
+    {
+        var screen = (EventScreen)Show(game, EventKind.Story, NoodlesToTakeHome, page => page.IsLastOfStep);
+        screen.Run(Take());
+        return screen;
+
+        IEnumerable<Wait> Take()
+        {
+            yield return Wait.Until(() => screen.AwaitsInput);
+            game.KeyPressed(new KeyPress(Key.Enter));
+            game.KeyPressed(new KeyPress(Key.Enter));
+        }
     }
 
     static EventReport Start(GameStage game, EventKind kind, int stepId, int hour)

@@ -36,6 +36,8 @@ sealed class NewspaperPages : IGalleryPageSet
         new("news-declined-night", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, answer: "news.decline", hour: 21)),
         new("news-too-poor", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, cash: 120)),
         new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
+        new("news-buyer-list", game => AtBuyer(game, sells: false)),
+        new("news-buyer-sale", game => AtBuyer(game, sells: true)),
         new("news-nothing-to-sell", game => Home(game, BothTips), Paper),
         new("news-in-vain-for-task", HomeWithTask, Paper),
         new("news-in-vain", game => Pressing("news.sell", HomeWithTask(game), game), Paper),
@@ -91,6 +93,23 @@ sealed class NewspaperPages : IGalleryPageSet
             if (answer != "") ((Button)game.Popups.Find(answer)!).Pressed!();
             yield return 2.5f;
             scene.TimeScale = 1;
+        }
+    }
+
+    /// <summary>The list of what the buyer wants, or the sale of the first investment in it.</summary>
+    static BuyerVisitScene AtBuyer(GameStage game, bool sells)
+    {
+        Home(game, BothTips, invests: true);
+        var wanted = game.DataManager.Newspaper.VisitBuyer();
+        var scene = new BuyerVisitScene(game, wanted);
+        scene.Run(Click());
+        return scene;
+
+        IEnumerable<Wait> Click()
+        {
+            yield return Wait.Until(() => scene.Talk.NextRequested != null);
+            scene.Talk.NextRequested!();
+            if (sells) ((Button)game.Popups.Find("invest.sell")!).Pressed!();
         }
     }
 

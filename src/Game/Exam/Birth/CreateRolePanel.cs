@@ -11,7 +11,7 @@ public sealed class CreateRolePanel : Scene
     public CreateRolePanel(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var confirm = new Button(game.Text(Txt.Confirm)) { Icon = "check", Pressed = ReadyGame }.FixedWidth(300);
-        room = AddChild(new DressingRoom(game, PlayerLook.Of(game.PlayerData), Txt.ChooseFace, Txt.ChooseFaceHint, confirm));
+        room = AddChild(new DressingRoom(game, PlayerLook.UnderHood, Txt.ChooseFace, Txt.ChooseFaceHint, confirm));
     }
 
     /// <summary>Keeps the chosen look and goes on to the choice of a save slot.</summary>

@@ -51,7 +51,9 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         // From cell 0, some of the pairs that win could never be reached.
         ring.PlaceInnerLight(game.DataManager.Random.Next(SaleRoulette.BlueCellCount));
         ring.Center.Add(ringControls);
-        table = new SaleTableView(game, SideWidth, (sale as PersonalSale)?.Row.picture);
+        var paper = game.DataManager.Newspaper;
+        var buyer = sale is PersonalSale && paper.IsAtBuyer ? paper.Buyer : null;
+        table = new SaleTableView(game, SideWidth, (sale as PersonalSale)?.Row.picture, buyer);
         Add(new Row(Gap.Wide)
         {
             ring,

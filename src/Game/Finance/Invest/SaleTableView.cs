@@ -22,8 +22,11 @@ sealed class SaleTableView : Node
     readonly PersonView buyer;
     readonly Node ware;
 
+    /// <param name="game">The stage.</param>
+    /// <param name="width">The width.</param>
     /// <param name="picturePath">The investment's picture, or null.</param>
-    public SaleTableView(GameStage game, float width, string? picturePath)
+    /// <param name="buyerKey">The buyer, as a person of people.json. Null for a stranger.</param>
+    public SaleTableView(GameStage game, float width, string? picturePath, string? buyerKey)
     {
         Width = width;
         Height = ViewHeight;
@@ -35,7 +38,8 @@ sealed class SaleTableView : Node
         cafe.Opacity = .55f;
         var buyerBody = BuyerBodies[game.Random.Next(BuyerBodies.Length)];
         seller = AddPerson(PlayerAppearance.Of(game.PlayerData), width * .19f, turn: .4f);
-        buyer = AddPerson(Person.Random(game.Random, buyerBody), width * .81f, turn: -.4f);
+        var buyerLook = buyerKey == null ? Person.Random(game.Random, buyerBody) : Wardrobe.Shared.GetPerson(buyerKey);
+        buyer = AddPerson(buyerLook, width * .81f, turn: -.4f);
         Add(new Column { FixedHeight = TableHeight, Surface = DrawTable }.Dock(Alignment.Stretch, Alignment.End));
         ware = AddChild(new Node
         {

@@ -1,4 +1,3 @@
-using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Finance.Newspaper;
@@ -142,9 +141,8 @@ public sealed class ShowNewspaper : Paper
     public static void ResumeVisit(GameStage game)
     {
         var rules = game.DataManager.Newspaper;
-        var wanted = game.PlayerData.investsForBuyer;
         if (rules.VisitedOffer is { } offer) new InvestVisitScene(game, offer).OpenFirst();
-        if (rules.IsAtBuyer) game.Interruptions.EnqueueUrgent(typeof(InvestPanel), () => InvestPanel.showPanel2(game, wanted));
+        if (rules.IsAtBuyer) new BuyerVisitScene(game, [.. game.PlayerData.investsForBuyer]).OpenFirst();
     }
 
     /// <summary>Leaves for the place of the offer.</summary>
@@ -177,13 +175,11 @@ public sealed class ShowNewspaper : Paper
         if (wanted.Count == 0)
         {
             var text = string.Format(game.Text(Txt.WithCosts), game.Text(Txt.WentInVain), game.Text(Txt.CostsInVain));
-            new BuyerVisitScene(game, "news/goat", text).OpenFirst();
+            new WastedTripScene(game, text).OpenFirst();
             return;
         }
         var costs = InvestTermsText.Costs(game, NewspaperRules.HoursOfDeal, NewspaperRules.EnergyOfSale);
-        var scene = new BuyerVisitScene(game, "news/buyer", game.Text(Txt.FoundBuyer), costs);
-        scene.Closed = () => InvestPanel.showPanel2(game, wanted);
-        scene.OpenFirst();
+        new BuyerVisitScene(game, wanted, costs).OpenFirst();
     }
 
     public static class Txt
@@ -193,7 +189,6 @@ public sealed class ShowNewspaper : Paper
         public const int WeatherAndStars = 11383;
         public const int SmallAds = 11384;
         public const int TimeToBuy = 11385;
-        public const int FoundBuyer = 15085;
         public const int WentInVain = 15087;
         public const int OfferLesson = 15207;
         public const int CostsInVain = 53007;

@@ -11,7 +11,7 @@ abstract class TipScene : PlaceScreen
     const string Colors = "--night:none;--day:inline";
 
     // The dialogue box hides the people below the knees.
-    const float GroundY = 900;
+    protected const float GroundY = 900;
     const float PersonScale = 1.1f;
     const float PersonTurn = .45f;
     const float DistanceFromSide = 350;
@@ -19,7 +19,7 @@ abstract class TipScene : PlaceScreen
     /// <summary>The part of a newspaper picture that fills the screen. Only its ground is behind the dialogue box.</summary>
     static readonly SKRect CloseUp = SKRect.Create(0, 40, 480, 270);
 
-    /// <summary>Whether the visit is over, so that the next click leads home.</summary>
+    /// <summary>Whether the last line is shown, so that there is nothing to skip.</summary>
     bool isOver;
 
     public sealed override SceneTalk Talk { get; }
@@ -30,10 +30,10 @@ abstract class TipScene : PlaceScreen
     protected PersonView? HostView { get; }
 
     /// <param name="game">The stage.</param>
-    /// <param name="picture">The art path of the picture.</param>
+    /// <param name="picture">The art path of the article's picture, or the name of a place.</param>
     /// <param name="host">Who shows the place to the player, or null.</param>
     protected TipScene(GameStage game, string picture, Person? host = null)
-        : base(game, picture, Daylight.LightOf(game.PlayerData), Colors, closeUp: CloseUp)
+        : base(game, picture, Daylight.LightOf(game.PlayerData), Colors, closeUp: picture.Contains('/') ? CloseUp : null)
     {
         PlayerView = AddPerson(PlayerAppearance.Of(game.PlayerData), DistanceFromSide);
         if (host != null) HostView = AddPerson(host, Width - DistanceFromSide);
@@ -50,19 +50,21 @@ abstract class TipScene : PlaceScreen
     /// <summary>Drops the lines that are left before a decision.</summary>
     protected virtual void SkipLines() { }
 
-    /// <summary>Shows what the visit has cost below the last line. The next click closes the scene.</summary>
-    protected void End(Chip[] costs)
+    /// <summary>Shows what the visit has cost below the last line.</summary>
+    /// <param name="costs">The costs.</param>
+    /// <param name="next">What the next click does. By default it closes the scene.</param>
+    protected void End(Chip[] costs, Action? next = null)
     {
         isOver = true;
         Talk.ExtraInput = new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(costs);
-        Talk.NextRequested = Close;
+        Talk.NextRequested = next ?? Close;
     }
 
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
         if (key.Repeated) return true;
-        if (isOver) Close();
+        if (isOver) Talk.NextRequested?.Invoke();
         else Game.GlobalTip.ConfirmSkip(SkipLines);
         return true;
     }

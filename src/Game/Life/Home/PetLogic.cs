@@ -6,9 +6,6 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>One pet in the home: its figure, the tag that shows its hearts and needs, and its three actions.</summary>
 sealed class PetLogic : Node
 {
-    /// <summary>Keeps the paws above the highest task card.</summary>
-    const float GroundY = 920;
-
     const float WalkSpeed = 170;
     const float RunSpeed = 480;
     const float ActionSeconds = 2.5f;
@@ -73,7 +70,7 @@ sealed class PetLogic : Node
         Width = PetFigure.Size;
         Height = PetFigure.Size;
         X = x - Width / 2;
-        Y = GroundY - Height * (1 - ItemPicture.BelowGround);
+        Y = WalkableFloor.WalkY - Height * (1 - ItemPicture.BelowGround);
         Touchable = true;
         Focusable = true;
         figure = AddChild(new PetFigure(pet, room));

@@ -1,15 +1,15 @@
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>The clickable floor of the home. The player walks on the strip between the furniture and the dock.</summary>
+/// <summary>The clickable floor of the home. The player walks on a line between the furniture and the task card.</summary>
 sealed class WalkableFloor : Node
 {
     const float WallBottom = 764;
 
-    /// <summary>Well below the furniture, which ends at 900. Any nearer, the player seems to stand on it.</summary>
-    const float MinWalkY = 932;
-
-    /// <summary>Keeps the feet above the dock.</summary>
-    const float MaxWalkY = 938;
+    /// <summary>
+    /// Below the furniture, which ends at 900, so that nobody seems to stand on it. The highest task card would hide feet and paws that
+    /// are any lower.
+    /// </summary>
+    public const float WalkY = 920;
 
     const float SideMargin = 110;
 
@@ -25,14 +25,13 @@ sealed class WalkableFloor : Node
         AllowsRapidPresses = true;
     }
 
-    /// <summary>The walkable point that is nearest to the middle of an object's lower edge.</summary>
-    public static SKPoint InFrontOf(SKRect bounds) => Nearest(bounds.MidX, bounds.Bottom);
+    /// <summary>The walkable point that is nearest to an object.</summary>
+    public static SKPoint InFrontOf(SKRect bounds) => Nearest(bounds.MidX);
 
     protected override void OnRelease(Touch touch)
     {
-        if (touch.Inside) walkTo(Nearest(touch.StagePosition.X, touch.StagePosition.Y));
+        if (touch.Inside) walkTo(Nearest(touch.StagePosition.X));
     }
 
-    static SKPoint Nearest(float x, float y) =>
-        new(Math.Clamp(x, SideMargin, Stage.Width - SideMargin), Math.Clamp(y, MinWalkY, MaxWalkY));
+    static SKPoint Nearest(float x) => new(Math.Clamp(x, SideMargin, Stage.Width - SideMargin), WalkY);
 }

@@ -29,6 +29,17 @@ public sealed class PlayerLook
         }
     }
 
+    /// <summary>What the hood hides until the player chooses a look, and what the mirror shows first.</summary>
+    public static PlayerLook UnderHood => new()
+    {
+        [LookTrait.Body] = 2,
+        [LookTrait.Skin] = 5,
+        [LookTrait.Hair] = 14,
+        [LookTrait.HairColour] = 3,
+        [LookTrait.Clothes] = 2,
+        [LookTrait.ClothesColour] = 5,
+    };
+
     public static PlayerLook Of(PlayerData player) => new(player.dressData, player.bodyData);
 
     /// <summary>Creates a random look whose parts suit its body and whose hair colour suits its skin.</summary>

@@ -38,6 +38,10 @@ public interface IViewFactory
     /// <summary>Creates the room of the player's company with everything in it but the people.</summary>
     RoomView CreateOffice(int placeId, Light light);
 
+    /// <summary>Creates the room of the player's company with the people who are at work, as the background of a scene.</summary>
+    /// <param name="absentId">The employee or contact who has left their place there to speak, or 0.</param>
+    RoomView CreateBusyOffice(int placeId, Light light, int absentId);
+
     /// <summary>Opens the form with which a company is founded.</summary>
     /// <param name="agent">The estate agent, who then rents an office to the company.</param>
     /// <param name="talking">Called with true when the agent begins to speak, and with false after the last word.</param>

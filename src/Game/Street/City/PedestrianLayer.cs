@@ -8,7 +8,12 @@ sealed class PedestrianLayer : LoopingLayer
     const float HouseSideOffset = 17;
     const float OppositeSideOffset = 112;
 
-    public PedestrianLayer(float rowY, float length, Queue<Person> crowd, Random random) : base(length, WrapMargin)
+    /// <param name="rowY">Where the buildings stand.</param>
+    /// <param name="length">The length of the street.</param>
+    /// <param name="crowd">The people from whom the pedestrians are taken.</param>
+    /// <param name="isFrontRow">Whether the row is the nearest one. The HUD hides the pavement on the other side of its road.</param>
+    /// <param name="random">Places the pedestrians.</param>
+    public PedestrianLayer(float rowY, float length, Queue<Person> crowd, bool isFrontRow, Random random) : base(length, WrapMargin)
     {
         for (var i = 0; i < Count; i++)
         {
@@ -16,7 +21,7 @@ sealed class PedestrianLayer : LoopingLayer
             Add(new PedestrianSprite(crowd.Dequeue(), speed, random.NextSingle())
             {
                 X = (i + random.NextSingle()) * length / Count,
-                Y = rowY + (i % 3 == 0 ? OppositeSideOffset : HouseSideOffset),
+                Y = rowY + (i % 3 == 0 && !isFrontRow ? OppositeSideOffset : HouseSideOffset),
             });
         }
     }

@@ -107,7 +107,8 @@ public sealed class TownView : Node
         ground.Add(new ClockTowerView { X = tower.Left, Y = tower.Top, Scale = TowerScale });
         var crowd = PedestrianLayer.PickCrowd(friends, random);
         // Back to front: each road is drawn over its row of buildings.
-        foreach (var row in BuildingInfo.All.GroupBy(spot => layout.Slot(spot.ArtName).Top).OrderBy(row => row.Key))
+        var rows = BuildingInfo.All.GroupBy(spot => layout.Slot(spot.ArtName).Top).OrderBy(row => row.Key).ToList();
+        foreach (var row in rows)
         {
             if (buildings.Count > 0)
             {
@@ -121,7 +122,7 @@ public sealed class TownView : Node
                 ground.Add(building);
             }
             ground.Add(new TrafficLayer(row.Key, FullWidth, random));
-            ground.Add(new PedestrianLayer(row.Key, FullWidth, crowd, random));
+            ground.Add(new PedestrianLayer(row.Key, FullWidth, crowd, isFrontRow: row == rows[^1], random));
         }
         ground.Add(new AnimalSprite("cat", layout.Slot("cat")));
         ground.Add(new AnimalSprite("dog", layout.Slot("dog"), speed: 42, hopHeight: 5));

@@ -29,7 +29,7 @@ public sealed class ArrivalTests : IDisposable
         game.Press("Hair 3", thenWait: 0);
         game.PressButton(CreateRolePanel.Txt.Confirm, thenWait: 0);
 
-        Assert.Equal([3, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
+        Assert.Equal([3, 1, 1, 1, 1, 2, 0], game.PlayerData.dressData);
         Assert.Equal((BirthStation.Born, false), (Slots.Read(1)!.station, Slots.IsTaken(SaveSlots.BirthSlot)));
         Assert.NotEmpty(game.PlayerData.myWeekTasks);
         game.Advance(4);
