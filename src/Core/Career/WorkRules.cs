@@ -73,7 +73,9 @@ public sealed class WorkRules(DataManager life)
         }
     }
 
-    /// <summary>Whether a trip to another building takes time from today's shift. At the weekend the day is free.</summary>
+    /// <summary>
+    /// Whether a trip to another building takes time from a shift that one would regret. At the weekend, the day's advice names the lost pay.
+    /// </summary>
     public bool IsDelayedBy(TripCost trip) =>
         trip != default && HasShiftToday && Player.week < WeekdayId.Saturday
         && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;

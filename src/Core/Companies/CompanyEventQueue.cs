@@ -150,8 +150,8 @@ public sealed class CompanyEventQueue(DataManager life)
         // The first month is paid, and a demand that the player has not heard yet is not made again.
         var isRent = rule.id == BaseEventControlId.HomeRent;
         if (isRent && (life.Homes.IsSeasonRentFree || Player.waitingBaseEvents.Contains(rule.id))) return false;
-        var isFromLandlady = rule.id is >= BaseEventControlId.HomeRent and < BaseEventControlId.Eviction;
-        return !isFromLandlady || Player is { hasHome: false, rentHome: true, myHouse.id: > 0 };
+        var needsTenant = rule.id is >= BaseEventControlId.HomeRent and < BaseEventControlId.Eviction;
+        return !needsTenant || Player is { hasHome: false, rentHome: true, myHouse.id: > 0 };
     }
 
     bool checkMainCondition(BaseEventControl rule, long value, int trigger) => trigger == rule.mainCondition && trigger switch

@@ -120,13 +120,6 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders that the next day brings for each good at its market price, with average luck.</summary>
     public long ExpectedOrdersOfGood => (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
 
-    /// <summary>The parcels of a good that could leave in some days if it were on sale, with average luck and what is in stock.</summary>
-    internal long ExpectedDemandOf(BusinessCompanyGoods line, int days)
-    {
-        var ordersOfDay = (long)(OrderRateAt(ShopStockRules.PriceFactorAt(line, ShopStockRules.PriceOnSale(line))) * AverageLookers(ExpectedVisitors));
-        return Math.Min(line.orders + days * ordersOfDay, line.amount);
-    }
-
     /// <summary>The parcels that must leave on each day that is left this week, so that no order waits at its end, with average luck.</summary>
     public long ParcelsToSend
     {

@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
-/// Chooses the goods that earn most, and buys what those on sale will need until the week is over, all at once. It leaves out those that
-/// earn nothing at their price: they would take the packers' time from better ones.
+/// Buys what the goods on sale will need until the week is over, all at once. It leaves out those that earn nothing at their price: they
+/// would take the packers' time from better ones.
 /// </summary>
 public sealed class ShopRestockRules(DataManager life)
 {
@@ -46,52 +46,19 @@ public sealed class ShopRestockRules(DataManager life)
     public long MissingRoom => Math.Max(
         MissingGoods().Sum(good => (long)Math.Max(good.Units, ShopStockRules.UnitsForLowestPrice)) - Stock.FreeStorage, 0);
 
-    /// <summary>
-    /// The goods in stock that earn most, as many as keep the packers busy this week. These share their day among all goods on sale,
-    /// so any others would only take time from the best ones. A sale at the lowest prices wants all of them.
-    /// </summary>
-    public IReadOnlyList<BusinessCompanyGoods> BestLines
-    {
-        get
-        {
-            if (Stock.IsCheapSale) return [.. Stock.LinesOnSale, .. Stock.LinesToPutOnSale];
-            var best = new List<BusinessCompanyGoods>();
-            var days = Math.Max(life.OnlineShop.CertainDaysToWork, 1);
-            var parcels = days * life.ShopStaff.GetDailyCostOrders();
-            foreach (var line in Stock.LinesOnSale.Where(line => line.amount > 0).Concat(Stock.LinesToPutOnSale).OrderByDescending(Stock.MarginOf))
-            {
-                if (parcels <= 0) break;
-                best.Add(line);
-                parcels -= life.ShopDays.ExpectedDemandOf(line, days);
-            }
-            return best;
-        }
-    }
-
-    /// <summary>Whether <see cref="SellBest"/> would change nothing.</summary>
-    public bool SellsBest => Stock.LinesOnSale.Where(line => line.amount > 0).ToHashSet().SetEquals(BestLines);
-
-    /// <summary>Puts the <see cref="BestLines"/> on sale, and takes off the others in stock. Those that have run out stay, to be bought again.</summary>
-    public void SellBest()
-    {
-        var best = BestLines;
-        foreach (var line in Stock.Lines.Where(line => line.amount > 0 && ShopStockRules.IsOnSale(line) != best.Contains(line)).ToList())
-            ShopStockRules.SetOnSale(line, best.Contains(line));
-    }
-
-    /// <summary>Whether the shop would still survive the month's report after a purchase of goods. What it sells this week pays salaries, too.</summary>
-    public bool SurvivesBuying(long cost) => life.ShopReports.WouldSurvive(cost - ExpectedSales);
+    /// <summary>Whether the shop would still survive the month's report after an order. What it sells this week pays salaries, too.</summary>
+    public bool SurvivesBuying(SupplyOrder order) => life.ShopReports.WouldSurvive(order.Cost - ExpectedSalesWith(order));
 
     /// <summary>What the parcels that are left to send this week will bring with average luck, less their postage.</summary>
-    long ExpectedSales
+    long ExpectedSalesWith(SupplyOrder order)
     {
-        get
+        if (life.OnlineShop.IsWeekDone) return 0;
+        var postage = life.OnlineShop.Postage;
+        return life.ShopDays.ExpectedParcels(life.OnlineShop.CertainDaysToWork).Sum(good =>
         {
-            if (life.OnlineShop.IsWeekDone) return 0;
-            var postage = life.OnlineShop.Postage;
-            return life.ShopDays.ExpectedParcels(life.OnlineShop.CertainDaysToWork)
-                .Sum(good => good.Parcels * (ShopStockRules.PriceOnSale(good.Line) - postage));
-        }
+            var units = good.Line.amount + (SupplyOf(good.Line) is { } supply ? order.UnitsOf(supply) : 0);
+            return Math.Min(good.Parcels, units) * (ShopStockRules.PriceOnSale(good.Line) - postage);
+        });
     }
 
     /// <summary>

@@ -131,7 +131,7 @@ public sealed class ShopStockRules(DataManager life)
         foreach (var line in LinesToPutOnSale.ToList()) SetOnSale(line, isOnSale: true);
     }
 
-    /// <summary>Takes all goods off sale, and remembers which they were, so that they can be put back.</summary>
+    /// <summary>Takes all goods off sale, and remembers which they were, so that <see cref="FillShelves"/> can put them back.</summary>
     public void ClearShelves()
     {
         foreach (var line in Shop.goods)

@@ -80,7 +80,7 @@ sealed class Dock : Row
         Add(new DockButton(game, "phone", Colors.Rgb(0xe0688e), ContactsPanel.Txt.Title)
         {
             Name = "hud.contacts",
-            IsShown = () => life.FirstEvening.IsOver,
+            IsShown = () => !life.FirstDay.IsRunning,
             GetCount = () => life.RelationBuffs.ClaimableCount,
             BlinksWithBadge = true,
             Pressed = () => new ContactsPanel(game).Open(game),
@@ -93,7 +93,7 @@ sealed class Dock : Row
         Add(new DockButton(game, "pen", Colors.Rgb(0x6f8be6), WritingTxt.Writing)
         {
             Name = "hud.writing",
-            IsShown = () => life.FirstEvening.IsOver,
+            IsShown = () => !life.FirstDay.IsRunning,
             Pressed = ShowWritingPanel,
         });
         Add(new StateSubscription(game, Refresh));

@@ -91,7 +91,7 @@ public sealed class GoodsPanel : OfficeSheet
         buttons.Add(new Space());
 
         // On the right, so that no button that spends money takes its place when it has been pressed.
-        if (!isCheapSale) buttons.Add(ShelvesButton.Create(Game, Refresh));
+        if (Life.ShopStock.LinesToPutOnSale.Any()) buttons.Add(FillShelvesButton.Create(Game, Refresh));
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
         if (hasBought) buttons.Add(BuyMoreButton());

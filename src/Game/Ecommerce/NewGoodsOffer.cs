@@ -68,7 +68,7 @@ static class NewGoodsOffer
             Name = "new.buy",
             Price = order.Units > 0 ? WalletView.FormatMoney(game, order.Cost) : null,
             RefusalText = game.Text(game.DataManager.ShopNewGoods.RefusalOf(order, goods)),
-            Pressed = () => SalaryCheck.BuyGoods(game, order.Cost, Buy),
+            Pressed = () => SalaryCheck.Buy(game, order, Buy),
         };
 
         void Buy()

@@ -17,7 +17,7 @@ static class RestockButton
             Name = "goods.restock",
             Price = refusal == null ? WalletView.FormatMoney(game, order.Cost) : null,
             RefusalText = game.Text(refusal),
-            Pressed = () => SalaryCheck.BuyGoods(game, order.Cost, Buy),
+            Pressed = () => SalaryCheck.Buy(game, order, Buy),
         };
 
         void Buy()

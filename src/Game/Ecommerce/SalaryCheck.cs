@@ -23,10 +23,10 @@ static class SalaryCheck
     }
 
     /// <summary>As <see cref="Spend"/>, for goods, which bring money again before the salaries are due.</summary>
-    public static void BuyGoods(GameStage game, long cost, Action buy)
+    public static void Buy(GameStage game, SupplyOrder order, Action buy)
     {
-        if (game.DataManager.ShopRestock.SurvivesBuying(cost)) buy();
-        else Spend(game, cost, buy);
+        if (game.DataManager.ShopRestock.SurvivesBuying(order)) buy();
+        else Spend(game, order.Cost, buy);
     }
 
     static class Txt

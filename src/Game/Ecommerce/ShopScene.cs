@@ -172,7 +172,7 @@ public sealed partial class ShopScene : OfficeScene
     {
         visit.IsPreparing = false;
         var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
-        var answer = goodsToSell > 0 ? ShelvesButton.SellBest(Game, AskAgain) : BuyingButton();
+        var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AskAgain) : BuyingButton();
         if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
         {
             if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AskAgain);

@@ -42,7 +42,7 @@ sealed class SupplyPage : Column
         });
         Add(hint);
         Add(list);
-        buyButton = new Button(game.ShopText(BusinessCommonTxt.Buy)) { Name = "goods.buy", Pressed = () => SalaryCheck.BuyGoods(game, order.Cost, Buy) };
+        buyButton = new Button(game.ShopText(BusinessCommonTxt.Buy)) { Name = "goods.buy", Pressed = () => SalaryCheck.Buy(game, order, Buy) };
         Add(new Row(Gap.Block) { totals.Grow(), buyButton });
     }
 
@@ -170,7 +170,7 @@ sealed class SupplyPage : Column
     /// <summary>Shows what the order costs, and the room that it leaves in the warehouse.</summary>
     void ShowTotals()
     {
-        var isRisky = order.Units > 0 && !game.DataManager.ShopRestock.SurvivesBuying(order.Cost);
+        var isRisky = order.Units > 0 && !game.DataManager.ShopRestock.SurvivesBuying(order);
         totals.Clear();
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {Number(order.Units)}", Theme.Info, "box"));
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(Stock.FreeStorage - order.Units)}", Theme.Info, "store"));

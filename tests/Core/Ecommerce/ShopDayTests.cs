@@ -206,7 +206,7 @@ public class ShopDayTests
         life.AddGoods(price: price).state = 0;
         Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
 
-        life.ShopRestock.SellBest();
+        life.ShopStock.FillShelves();
 
         Assert.NotEqual(ShopBottleneck.OffSale, life.ShopDays.Outlook.Bottleneck);
     }

@@ -139,46 +139,35 @@ public class ShopVisitTests
 
         life.ShopStock.ClearShelves();
         Assert.True(visit.ShouldOfferShelves);
-        life.ShopRestock.SellBest();
+        life.ShopStock.FillShelves();
 
         Assert.Equal([few, makesLoss], life.ShopStock.LinesOnSale);
         Assert.False(ShopStockRules.IsOnSale(soldOut));
         Assert.False(visit.ShouldOfferShelves);
     }
 
-    [Theory]
-    [InlineData(30, new[] { 3, 0 })] // the packers are busy with the best good, and the one that has run out is bought again
-    [InlineData(5000, new[] { 1, 2, 3, 0 })] // there is time for all
-    public void What_earns_most_keeps_the_packers_busy(int parcels, int[] onSale)
-    {
-        var life = TestShop.Create();
-        int[] prices = [80, 100, 120, 140];
-        var lines = prices.Select((price, i) => life.AddGoods(amount: i == 0 ? 0 : 1000, orders: 100, price: price)).ToList();
-        lines[3].state = 0;
-        life.SetCapacity(parcels);
-
-        life.ShopRestock.SellBest();
-
-        Assert.Equal(onSale.Order(), Enumerable.Range(0, lines.Count).Where(i => ShopStockRules.IsOnSale(lines[i])));
-        Assert.True(life.ShopRestock.SellsBest);
-    }
-
     [Fact]
     public void Goods_that_pay_for_the_salaries_before_they_are_due_need_no_warning()
     {
         var life = TestShop.Create();
-        life.AddGoods(amount: 100, orders: 2000);
+        var line = life.AddGoods(amount: 100, orders: 2000);
+        life.AddGoods(amount: 0, orders: 2000); // sold out, and not ordered
         var visit = life.OnlineShop.BeginVisit();
         visit.ChooseSchedule(WorkSchedule.FiveDays);
         life.PlayerData.businessCompanyBase.funds = life.ShopStaff.MonthlyPay + 1;
+        var order = new SupplyOrder(life);
+        order.SetUnits(life.GameData.AllBusinessSupplys.Find(line.Id)!, 500);
 
-        Assert.False(life.ShopReports.WouldSurvive(10_000));
-        Assert.True(life.ShopRestock.SurvivesBuying(10_000));
-        Assert.False(life.ShopRestock.SurvivesBuying(1_000_000));
+        Assert.False(life.ShopReports.WouldSurvive(order.Cost));
+        Assert.True(life.ShopRestock.SurvivesBuying(order));
 
+        line.state = 0;
+        Assert.False(life.ShopRestock.SurvivesBuying(order));
+
+        line.state = 1;
         while (visit.Next == ShopStep.Work) visit.WorkDay();
         life.PlayerData.businessCompanyBase.funds = life.ShopStaff.MonthlyPay + 1;
-        Assert.False(life.ShopRestock.SurvivesBuying(10_000));
+        Assert.False(life.ShopRestock.SurvivesBuying(order));
     }
 
     [Fact]
