@@ -132,12 +132,15 @@ public sealed class WorkWeekRules(DataManager life)
         if (WaitsForCure) life.ResetSickRemind();
     }
 
-    /// <summary>Moves the clock to the next end of a working day.</summary>
-    internal void PassDay(WorkSchedule schedule)
+    /// <summary>Moves the clock to the next end of a working day, and saves what was worked.</summary>
+    internal void PassDay(WorkSchedule schedule) => life.SaveAfter(() =>
     {
         var hours = schedule.EndHour - Player.hour;
         life.ChangeDate(0, 0, 0, hours > 0 ? hours : hours + DataManager.HoursPerDay, 0);
-    }
+
+        // The first day of a week often ends on the day on which it began, so that no new day saves it.
+        life.AutoSave();
+    });
 
     static class Txt
     {

@@ -76,14 +76,11 @@ public sealed class ShopFinancingRules(DataManager life)
     public int Spin()
     {
         if (RefusalOfRound() != null || HasOffer) return 0;
-        if (life.Random.Next(WheelCells) < CellsToWin.Count)
-        {
-            Shop.hasInvestorOffer = true;
-            return 0;
-        }
         var (first, last) = LosingStops[Level];
-        Shop.FinancingProLevel = Math.Min(Level + 1, WinningCells.Length - 1);
-        return life.Random.Next(first, last + 1);
+        Shop.hasInvestorOffer = life.Random.Next(WheelCells) < CellsToWin.Count;
+        if (!HasOffer) Shop.FinancingProLevel = Math.Min(Level + 1, WinningCells.Length - 1);
+        life.AutoSave();
+        return HasOffer ? 0 : life.Random.Next(first, last + 1);
     }
 
     /// <summary>Takes the investor's money, for a part of the shop.</summary>

@@ -186,7 +186,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         openedGoods = [.. life.ShopNewGoods.All.Except(newGoods), .. openedGoods];
         if (life.OnlineShop.IsOpen && life.WorkWeek.WeekdayAfterDay(schedule) >= schedule.Days) life.ShopReports.SettleWeek();
 
-        // Last, because a day that turns here is saved, and must include the work.
+        // Last, because the day is saved here and must include the work.
         if (life.OnlineShop.IsOpen) life.WorkWeek.PassDay(schedule);
         return day;
     }

@@ -67,13 +67,14 @@ public sealed class StockRules(DataManager life)
     public void OpenMarket()
     {
         if (Player.gameCompanyBase.funds <= 0) RemoveMyCompanyStock();
-        var isFirstListing = Player.ListedStocks.Count == 0;
+        var listedBefore = Player.ListedStocks.Count;
         var candidates = life.GameData.AllStocks
             .Where(row => GetListedStockById(row.id) is null && !Player.myDelistedStockIDS.Contains(row.id))
             .ToArray();
         life.Random.Shuffle(candidates);
-        var drawn = candidates.Take(MarketSize - Player.ListedStocks.Count);
-        Player.ListedStocks.AddRange([.. (isFirstListing ? drawn.OrderBy(row => row.id) : drawn).Select(CreateListing)]);
+        var drawn = candidates.Take(MarketSize - listedBefore);
+        Player.ListedStocks.AddRange([.. (listedBefore == 0 ? drawn.OrderBy(row => row.id) : drawn).Select(CreateListing)]);
+        if (Player.ListedStocks.Count > listedBefore) life.AutoSave();
     }
 
     /// <summary>Notes that the player has been told which shares were lost. These stocks can then be listed again.</summary>

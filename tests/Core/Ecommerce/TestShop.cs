@@ -6,10 +6,16 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 /// <summary>Creates online shops on the game's own tables.</summary>
 static class TestShop
 {
-    /// <summary>The owner stands in the office on a Monday, with one packer, photographer and listener, a server and an app.</summary>
     public static DataManager Create(long funds = 2_000_000, SaveSlots? slots = null)
     {
         var life = EventLife.Create(slots: slots);
+        life.OpenShop(funds);
+        return life;
+    }
+
+    /// <summary>The owner stands in the office on a Monday, with one packer, photographer and listener, a server and an app.</summary>
+    public static void OpenShop(this DataManager life, long funds = 2_000_000)
+    {
         var player = life.PlayerData;
         player.SetDate(month: 2, day: 1, hour: 10);
         player.myCompanyType = CompanyType.OnlineShop;
@@ -19,7 +25,6 @@ static class TestShop
         life.InitCompanyTask();
         foreach (var kind in life.ShopStaff.MissingKinds.ToList()) life.ShopStaff.Hire(kind);
         life.ShopApp.StartVersion();
-        return life;
     }
 
     /// <summary>Adds a good that is on sale at its market price.</summary>

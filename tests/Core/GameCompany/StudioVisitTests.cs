@@ -119,9 +119,9 @@ public class StudioVisitTests
         life.changeTimeEvent += () => inBetween = SavedState();
         while (visit.Next is var step and not (StudioStep.WeekOver or StudioStep.ChooseWork) && savedSteps.Count < 14)
         {
-            var date = life.gameDate;
+            var time = life.Now;
             TakeStep(life, visit, WorkSchedule.Find(schedule));
-            if (life.gameDate == date) continue;
+            if (life.Now == time) continue;
             savedSteps.Add(step);
 
             // A program that is killed in the middle of the step leaves all of it or nothing.

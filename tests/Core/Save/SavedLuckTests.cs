@@ -1,4 +1,5 @@
 using LanternStreet.Core.Save;
+using LanternStreet.Tests.Core.Ecommerce;
 using LanternStreet.Tests.Core.Events;
 
 namespace LanternStreet.Tests.Core.Save;
@@ -49,6 +50,47 @@ public sealed class SavedLuckTests : IDisposable
             life.Stocks.StockOpen();
             life.Stocks.OpenMarket();
             life.ChangeDate(0, 0, 0, 23, 0);
+            return () => { };
+        },
+        ["companies on the exchange"] = life =>
+        {
+            life.Stocks.OpenMarket();
+            return () => { };
+        },
+        ["boxing, left"] = life =>
+        {
+            var bout = life.Boxing.EnterLogic(life.Boxing.Opponents[0])!;
+            return () => life.Boxing.Settle(bout);
+        },
+        ["boxing, to the end"] = life =>
+        {
+            var bout = life.Boxing.EnterLogic(life.Boxing.Opponents[0])!;
+            while (!bout.Match.IsOver) bout.Match.Step(default);
+            life.Boxing.Settle(bout);
+            return () => { };
+        },
+        ["first day of a shop's week"] = life =>
+        {
+            life.OpenShop();
+            life.PlayerData.businessCompanyBase.weekState = ShopWeekState.Working;
+            Assert.NotNull(life.OnlineShop.BeginVisit().WorkDay());
+            return () => { };
+        },
+        ["investor of a shop"] = life =>
+        {
+            life.OpenShop();
+            life.ShopFinancing.Spin();
+            return () => { };
+        },
+        ["first day of a game company's week"] = life =>
+        {
+            life.GoTo(PlaceId.GameCompany);
+            life.PlayerData.SetDate(month: 2, day: 1, hour: 10);
+            life.PlayerData.gameCompanyBase.funds = 100_000;
+            life.PlayerData.gameCompanyBase.gcInDev = new GameCompanyInDev { id = 1, name = "x", days = 50 };
+            var visit = life.Studio.BeginVisit();
+            visit.ChooseSchedule(WorkSchedule.FiveDays);
+            Assert.NotNull(visit.WorkDay());
             return () => { };
         },
         ["rock, paper, scissors, left"] = life =>

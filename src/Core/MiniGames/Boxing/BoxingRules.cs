@@ -57,12 +57,13 @@ public sealed class BoxingRules(DataManager life)
         return Player.Diamonds < BoutPrice ? Refusal.NoDiamonds : null;
     }
 
-    /// <summary>Pays for a bout and starts it. Returns null if it is refused.</summary>
+    /// <summary>Pays for a bout and starts it. Returns null if it is refused. A bout that is left brings and costs nothing more.</summary>
     public BoxingBout? EnterLogic(Boxer boxer)
     {
         if (RefusalOfBout(boxer) != null) return null;
         life.changeDiamonds(-BoutPrice);
         life.SyncMyTaskDailyById(TaskId.Daily.Box);
+        life.AutoSave();
         return new BoxingBout(boxer, new BoxingMatch(
             FighterTemplate.Of(Player), FighterTemplate.Of(boxer), life.Random, isFirst: Player.boxingPoints == 0));
     }
@@ -88,6 +89,7 @@ public sealed class BoxingRules(DataManager life)
 
         // Last, because a day that turns here is saved and must include the result.
         life.ChangeDate(0, 0, 0, boxer.costTime, 0);
+        life.AutoSave();
     }
 
     /// <summary>Pays the money and the attributes of a win once more, after a sponsor's clip. Does nothing the second time.</summary>
