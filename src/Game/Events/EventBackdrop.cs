@@ -46,8 +46,12 @@ sealed class EventBackdrop(GameStage game) : Node
     }
 
     /// <summary>The employee or the assistant who faces the player, and so is not at the desk. 0 if somebody else does.</summary>
-    int ColleagueInFront(EventPage page) =>
-        page.StaffId != 0 ? page.StaffId : page.ContactId == game.DataManager.Studio.AssistantId ? page.ContactId : 0;
+    int ColleagueInFront(EventPage page) => page switch
+    {
+        { StaffId: not 0 } => page.StaffId,
+        { ContactId: 0 } => shown?.AbsentId ?? 0, // whoever spoke last is still there
+        _ => page.ContactId == game.DataManager.Studio.AssistantId ? page.ContactId : 0,
+    };
 
     Node CreatePlace(string name, Light light, Season season, bool isRaining, int absentId) => name switch
     {
