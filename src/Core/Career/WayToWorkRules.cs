@@ -30,10 +30,10 @@ public sealed class WayToWorkRules(DataManager life)
             if (Player.CurrentJob is not { } job) return null;
             if (!life.Work.HasShiftToday) return WayTo(WorkStep.Shift, job.sceneId, Refusal.Of(WorkRules.Txt.ShiftIsOver));
             if (life.Work.PayIfLeavingNow == 0) return WayTo(WorkStep.Shift, job.sceneId, Refusal.Of(Txt.OverOnArrival));
-            if (!life.Work.IsTooEarlyToLeave) return WayTo(WorkStep.Shift, job.sceneId);
-            return life.Trips.WouldGetIn(job.sceneId)
-                ? new WayToWork(WorkStep.EarlyShift, job.sceneId, life.Work.CostOfLeavingNow, Refusal: null)
-                : WayTo(WorkStep.EarlyShift, job.sceneId, Refusal.Of(Txt.TooEarly).With($"{job.StartWorkHour}:00"));
+            var step = life.Work.IsTooEarlyToLeave ? WorkStep.EarlyShift : WorkStep.Shift;
+            return step == WorkStep.Shift || life.Trips.WouldGetIn(job.sceneId)
+                ? new WayToWork(step, job.sceneId, life.Work.CostOfLeavingNow, Refusal: null)
+                : WayTo(step, job.sceneId, Refusal.Of(Txt.TooEarly).With($"{job.StartWorkHour}:00"));
         }
     }
 

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Events;
 
@@ -56,7 +57,7 @@ sealed class EventOfferView : Column
         Amount = offer.PriceOf(amount);
         var cash = game.PlayerData.money;
         var price = string.Format(game.Text(cash >= Amount ? Txt.Price : Txt.PriceTooHigh), Amount, cash, Amount - cash);
-        terms.Text = $"{Gain()}\n{price}";
+        terms.Text = string.Join('\n', new[] { Gain(), price, OverspendingWarning.Of(game, Amount) }.Where(line => line != null));
         Changed?.Invoke();
     }
 

@@ -33,7 +33,7 @@ sealed class JobCard : Row
             },
             wasPromoted ? new Label(JobText.LivingCosts(game, job), TextStyle.Body, Theme.Soft) : null,
             wasPromoted ? RewardAtWork(game, job) : null,
-            NextJobRow(game, job, showsReward: goToPlace != null || job.upTaskIds.Length <= MaxTasksBelowReward),
+            NextJobRow(game, job, showsReward: goToPlace != null || job.upTaskIds.Length <= MaxTasksBelowReward, showsLivingCosts: goToPlace != null),
             new PerformanceBar(game, job, showsOffer: true),
             PromotionChecklist(game, goToPlace),
             footer,
@@ -55,8 +55,8 @@ sealed class JobCard : Row
     static string? RewardOf(GameStage game, Job job) =>
         game.DataManager.WorkStories.RewardOfLevel(job.jobType, job.jobLevel) is > 0 and var reward ? game.DataManager.GetRewardDes(reward) : null;
 
-    /// <summary>The name, the wage and the reward of the next job of the line, or null at its top.</summary>
-    static Flow? NextJobRow(GameStage game, Job job, bool showsReward)
+    /// <summary>The name, the wage, the reward and the living costs of the next job of the line, or null at its top.</summary>
+    static Flow? NextJobRow(GameStage game, Job job, bool showsReward, bool showsLivingCosts)
     {
         if (game.DataManager.Career.JobAfter(job) is not { } nextJob) return null;
         var name = string.Format(game.Text(Txt.NextJob), game.DataManager.GetJobName(nextJob));
@@ -65,6 +65,7 @@ sealed class JobCard : Row
             IconAndText("rise", Theme.Good, name),
             IconAndText("coin", Theme.Gold, JobText.DailyWage(game, nextJob)),
             showsReward && RewardOf(game, nextJob) is { } reward ? new Chip(reward, Theme.Good, "gift") : null,
+            showsLivingCosts ? new Label(JobText.LivingCosts(game, nextJob), TextStyle.Note, Theme.Soft) : null,
         ]);
     }
 

@@ -5,7 +5,6 @@ public sealed class InvestPanel : HeaderSheet
 {
     const int MaxColumns = 4;
     const int MinColumns = 2;
-    const int VisibleRows = 2;
     const float ColumnWidth = 390;
     const float EmptyWidth = 860;
     const float ScrollHeight = 860;
@@ -30,6 +29,9 @@ public sealed class InvestPanel : HeaderSheet
     InvestmentRules Investments => game.DataManager.Investments;
 
     bool HasTip => investIds != null;
+
+    /// <summary>How many rows of cards fit. With a tip, each card also says what a sale can bring.</summary>
+    int VisibleRows => HasTip ? 1 : 2;
 
     /// <summary>Opens the list of the investments that a newspaper tip names.</summary>
     public static InvestPanel showPanel2(GameStage game, IReadOnlyCollection<int> invests)

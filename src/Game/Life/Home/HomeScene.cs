@@ -17,6 +17,14 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     readonly HomeEffectTexts effectTexts;
     Node? exit;
 
+    /// <summary>The wider part of the room beside the door, where notices do not cover its sign. Null without a door.</summary>
+    SKRect? AreaBesideExit => exit switch
+    {
+        null => null,
+        _ when exit.X + exit.Width / 2 < Width / 2 => new SKRect(exit.X + exit.Width, exit.Y, Width - Gap.Edge, Height),
+        _ => new SKRect(Gap.Edge, exit.Y, exit.X, Height),
+    };
+
     /// <summary>The room left of the morning's receipt, while that is shown.</summary>
     public SKRect SpeechArea => new(0, 0, receipt is { OnStage: true } ? receipt.X : Width, Height);
 
@@ -48,6 +56,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         // The bed's caption depends on the player's energy and cash.
         Life.changePlayerEvent += RefreshHotspots;
         RefreshHotspots();
+        Game.ToastArea = AreaBesideExit;
         room.HighlightNewFurniture();
         ShowNewspaper.ResumeVisit(Game);
     }
@@ -56,6 +65,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         Life.changeTimeEvent -= OnTimeChanged;
         Life.changePlayerEvent -= RefreshHotspots;
+        Game.ToastArea = null;
     }
 
     protected override void Update(float seconds)

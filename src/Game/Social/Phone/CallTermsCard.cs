@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Social.Phone;
 
@@ -69,7 +70,7 @@ static class CallTermsCard
         var sale = invest.sellType == InvestSellType.FromList
             ? string.Format(game.Text(Txt.SoldAfterDays), invest.sellDay)
             : game.Text(Txt.SoldOnTip);
-        return Framed(new Column(Gap.Tight) { title, ledger }, $"{sale}\n{InvestTermsText.Risk(game, bought, isLater: true)}");
+        return Framed(new Column(Gap.Tight) { title, ledger, OverspendingWarning.LabelOf(game, invest.costMoney) }, $"{sale}\n{InvestTermsText.Risk(game, bought, isLater: true)}");
     }
 
     static Column Framed(Element figures, string note) =>
