@@ -86,6 +86,9 @@ public sealed partial class Figure
     /// <summary>The radius of the head, including hair.</summary>
     public float HeadRadius => 80 * body.HeadScale * Person.Height * body.Scale;
 
+    /// <summary>The y of the top of the head in the current pose.</summary>
+    public float HeadTop => FaceCenter.Y - 1.25f * HeadRadius;
+
     /// <inheritdoc cref="Skeleton.StandingHipHeight"/>
     public float HipHeight => skeleton.StandingHipHeight;
 

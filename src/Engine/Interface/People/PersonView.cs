@@ -8,7 +8,6 @@ public sealed class PersonView : Node
     const float HitWidthShare = .37f;
     const float AdultHeight = 510;
     const float WaistAboveHips = 12;
-    const float HeadTopFactor = 1.25f;
 
     readonly float size;
 
@@ -37,7 +36,7 @@ public sealed class PersonView : Node
     public Figure Figure { get; }
 
     /// <summary>The y of the top of the head in this node. Use it to put something above the head.</summary>
-    public float HeadTop => Pivot.Y * Height + (Figure.FaceCenter.Y - HeadTopFactor * Figure.HeadRadius) * size;
+    public float HeadTop => Pivot.Y * Height + Figure.HeadTop * size;
 
     /// <summary>The top of the head as a point in this node. It follows the pose, also when the person lies down.</summary>
     public SKPoint HeadTopPoint => new(Pivot.X * Width + Figure.FaceCenter.X * size, HeadTop);

@@ -27,6 +27,10 @@ sealed class WorkdayAnimation : Node
     const float BossX = 980;
     const float BossStepAside = 300; // to the right of the event card
     const float BossY = 1040;
+
+    /// <summary>Fits between the event card and the player's face.</summary>
+    const float MaxBubbleWidth = 270;
+
     const float HandHeight = 70;
 
     readonly GameStage game;
@@ -95,7 +99,7 @@ sealed class WorkdayAnimation : Node
             var hands = new SKPoint(playerView.Width / 2, playerView.Pivot.Y * playerView.Height - HandHeight);
             pile.ThrowProductFrom(playerView.ToStage(hands));
             ShowClock(hour);
-            if (hour == 1) Boss.Say(game.TextInTurn(employer.ShiftRemarks));
+            if (hour == 1) LetBossSpeak(game.TextInTurn(employer.ShiftRemarks));
             yield return SecondsPerHour;
         }
         yield return LeadOutSeconds;
@@ -116,6 +120,9 @@ sealed class WorkdayAnimation : Node
         // Adding the people again moves them in front of the dimmer.
         Add(people);
     }
+
+    void LetBossSpeak(string text) =>
+        new SpeechBubble(text) { MaxWidth = MaxBubbleWidth }.ShowAbove(Boss, seconds: SpeechBubble.SecondsFor(text));
 
     void LightPeople(Light light)
     {

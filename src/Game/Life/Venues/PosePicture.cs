@@ -6,7 +6,8 @@ sealed class PosePicture : Element
     const float MaxPictureWidth = 466;
     const float MinPictureHeight = 120;
     const float GroundHeight = 16;
-    const float FigureHeight = 560;
+    const float MinFigureHeight = 560;
+    const float RoomAboveHead = 20;
     const float IconShare = .3f;
 
     /// <summary>The positions of the background icons, as shares of the picture's size, and their rotation.</summary>
@@ -50,7 +51,8 @@ sealed class PosePicture : Element
             canvas.Restore();
         }
         canvas.Translate(Width / 2, Height - GroundHeight);
-        canvas.Scale((Height - GroundHeight) / FigureHeight);
+        // Whoever is tall or jumps is drawn smaller.
+        canvas.Scale((Height - GroundHeight) / Math.Max(MinFigureHeight, RoomAboveHead - figure.HeadTop));
         figure.Draw(canvas);
         canvas.Restore();
     }
