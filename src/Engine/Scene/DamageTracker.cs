@@ -19,7 +19,7 @@ sealed class DamageTracker
 
     sealed class WatchedNode
     {
-        /// <summary>Where the node was drawn in the frame before: nowhere if it is new, and null if it was not measured then.</summary>
+        /// <summary>Where the node was drawn in the frame before, or null if it was not measured then.</summary>
         public IReadOnlyList<SKRect>? OldAreas { get; set; }
         public List<SKRect> NewAreas { get; set; } = [];
         public long ChangedInFrame { get; set; }
@@ -34,8 +34,7 @@ sealed class DamageTracker
 
     public void NodeChanged(Node node)
     {
-        if (!watched.TryGetValue(node, out var entry))
-            watched[node] = entry = new WatchedNode { OldAreas = node.WasPainted ? null : [] };
+        if (!watched.TryGetValue(node, out var entry)) watched[node] = entry = new WatchedNode();
         // A change that a node makes while it is painted shows in the next frame.
         entry.ChangedInFrame = recordingCanvas == null ? frame : frame + 1;
     }

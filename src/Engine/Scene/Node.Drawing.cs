@@ -36,9 +36,6 @@ public partial class Node
     /// <summary>Set it on a popup that paints every pixel of the stage. What lies behind it is then not painted.</summary>
     public bool CoversStage { get; init; }
 
-    /// <summary>Whether the node or a descendant was painted since the node entered its stage, so that there can be pixels of it.</summary>
-    internal bool WasPainted { get; private set; }
-
     /// <summary>Whether an ancestor paints this node itself, in front of other nodes, so that the parent must not.</summary>
     protected virtual bool IsPaintedByAncestor => false;
 
@@ -84,8 +81,6 @@ public partial class Node
     /// <summary>Paints the node and its descendants without applying the node's own transform.</summary>
     internal void PaintLocal(SKCanvas canvas)
     {
-        // The ancestors, too, because a popup that covers the stage is painted without them.
-        for (var node = this; node is { WasPainted: false }; node = node.Parent) node.WasPainted = true;
         var saveCount = canvas.Save();
         var cacheMargin = stage != null && TextCapture.Current == null ? BitmapCacheMargin : null;
         if (cacheMargin != null) UpdateCache();

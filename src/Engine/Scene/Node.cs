@@ -105,8 +105,6 @@ public partial class Node : IEnumerable<Node>
     public void Remove()
     {
         if (Parent == null) return;
-        // It is not measured as a part of its parent.
-        if (IsPaintedByAncestor) RedrawInParent();
         var parent = Parent.DetachChild(this);
         if (stage != null) ExitStage();
         parent.OnChildrenChanged();
@@ -176,10 +174,7 @@ public partial class Node : IEnumerable<Node>
     internal void EnterStage(Stage newStage)
     {
         stage = newStage;
-        WasPainted = false;
         StageEntryTime = newStage.Time;
-        // It is not measured as a part of its parent.
-        if (IsPaintedByAncestor) RedrawInParent();
         OnEnterStage();
         foreach (var child in ChildSnapshot())
             if (OnStage && child.stage == null) child.EnterStage(newStage);
