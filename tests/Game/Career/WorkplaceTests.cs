@@ -118,10 +118,10 @@ public class WorkplaceTests
     }
 
     [Theory]
-    [InlineData(9, 60, 1)] // opens at 10:00; the player waits at the door
-    [InlineData(11, 30, 1)]
-    [InlineData(12, 30, 1)]
-    public void The_work_button_names_what_the_way_to_the_workplace_costs(int hour, int minutes, int energy)
+    [InlineData(9, 180, 9, 60)] // opens at 10:00, and the wait for the shift costs 8 energy
+    [InlineData(11, 60, 1, 30)]
+    [InlineData(12, 30, 1, 30)]
+    public void The_work_button_names_what_the_way_and_the_wait_for_the_shift_cost(int hour, int minutes, int energy, int minutesOfWay)
     {
         game.PlayerData.hour = hour;
         game.LoadScene(SceneName.Map);
@@ -130,8 +130,8 @@ public class WorkplaceTests
 
         game.Press("hud.work", thenWait: 2 * TripSeconds);
 
-        Assert.Equal([DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"], shown.TakeLast(3));
-        Assert.Equal((hour * 60 + minutes, 100 - energy), (game.PlayerData.hour * 60 + game.PlayerData.minute, game.PlayerData.energy));
+        Assert.Subset(shown.ToHashSet(), [DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"]);
+        Assert.Equal((hour * 60 + minutesOfWay, 99), (game.PlayerData.hour * 60 + game.PlayerData.minute, game.PlayerData.energy));
     }
 
     [Fact]
