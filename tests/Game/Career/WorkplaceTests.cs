@@ -130,7 +130,8 @@ public class WorkplaceTests
 
         game.Press("hud.work", thenWait: 2 * TripSeconds);
 
-        Assert.Subset(shown.ToHashSet(), [DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"]);
+        string[] costs = [DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"];
+        Assert.Empty(costs.Except(shown));
         Assert.Equal((hour * 60 + minutesOfWay, 99), (game.PlayerData.hour * 60 + game.PlayerData.minute, game.PlayerData.energy));
     }
 
