@@ -245,24 +245,15 @@ public class EventScreenTests
         game.WaitUntil(() => game.Popups.Top is VenuePanel);
     }
 
-    [Fact]
-    public void A_trip_goes_on_after_the_visit_that_has_interrupted_it()
+    [Theory]
+    [InlineData(false)] // the visit interrupts the trip
+    [InlineData(true)] // it began before the click
+    public void A_trip_goes_on_after_a_visit(bool hasBegun)
     {
+        if (hasBegun) MakeVisitDue();
         game.LoadScene(SceneName.Home);
-        MakeVisitDue();
-        MapNavigation.GoTo(game, PlaceId.Gym);
-        ReadOn();
-        game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
-        ReadOn();
-        game.WaitUntil(() => game.Screen.Children[0] is MapScene);
-    }
-
-    [Fact]
-    public void A_trip_goes_on_after_a_visit_that_began_before_the_click()
-    {
-        MakeVisitDue();
-        game.LoadScene(SceneName.Home);
-        game.WaitUntil(() => Life.Events.IsPlaying);
+        if (hasBegun) game.WaitUntil(() => Life.Events.IsPlaying);
+        else MakeVisitDue();
         MapNavigation.GoTo(game, PlaceId.Gym);
         ReadOn();
         game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
