@@ -8,7 +8,6 @@ public sealed partial class PopStarManager
     const int MinGroupForCompliment = 6;
     const float ComplimentHeight = 200;
     const float FallSeconds = .9f;
-    const float PauseBetweenGroups = .25f;
     const float PauseOnLastBoard = 1.2f;
     const float PauseBeforeResult = .6f;
     const float FastForwardTimeScale = 8;
@@ -19,9 +18,6 @@ public sealed partial class PopStarManager
 
     /// <summary>False until the last stars have landed, so that a quick player's next click does not skip the ending.</summary>
     bool canFastForward;
-
-    /// <summary>Whether the player has reached the target and lets the remaining groups pop by themselves.</summary>
-    bool isPoppingRest;
 
     /// <summary>Deals the board of the level that the player has reached.</summary>
     [MemberNotNull(nameof(board), nameof(boardView))]
@@ -42,7 +38,7 @@ public sealed partial class PopStarManager
 
     void OnClick_Star(Star star)
     {
-        if (board.gameOver || isPoppingRest) FastForwardEnding();
+        if (board.gameOver) FastForwardEnding();
         else if (activeTool == StarTool.Change) OpenKindMenu(star);
         else if (activeTool != null) FireToolAt(star);
         else PopGroup(board.FindTheSameStar(star));
@@ -53,7 +49,9 @@ public sealed partial class PopStarManager
     {
         if (stars.Count == 0) return;
         var popSeconds = StarBoardView.PopSeconds(stars.Count);
-        var popped = ScoreGroup(stars);
+        var popped = board.ClearClickedList(stars);
+        Rules.ScoreGroup(popped.Count);
+        shiftGains += popped.AttributeGains;
         var totalGain = shiftGains[popped.Attr.ToAttribute()];
 
         scoreCard.ShowPop(popped, Game.PlayerData.PopStarScore, board.StarList.Count);
@@ -68,40 +66,6 @@ public sealed partial class PopStarManager
         if (stars.Count >= MinGroupForCompliment) ShowCompliment(stars.Count, popSeconds);
         EndTool();
         JudgeOver(popSeconds);
-    }
-
-    PoppedGroup ScoreGroup(IReadOnlyList<Star> stars)
-    {
-        var popped = board.ClearClickedList(stars);
-        Rules.ScoreGroup(popped.Count);
-        shiftGains += popped.AttributeGains;
-        return popped;
-    }
-
-    /// <summary>Pops the remaining groups one after another, as the player could, the largest first. A click speeds it up.</summary>
-    void PopRest()
-    {
-        isPoppingRest = true;
-        canFastForward = true;
-        RefreshTools();
-        Run(PopGroups());
-
-        IEnumerable<Wait> PopGroups()
-        {
-            while (isPoppingRest)
-            {
-                var group = board.FindLargestGroup();
-                PopGroup(group);
-                yield return StarBoardView.PopSeconds(group.Count) + PauseBetweenGroups;
-            }
-        }
-    }
-
-    /// <summary>Does at once what <see cref="PopRest"/> has not done yet, because the shift ends.</summary>
-    void FinishBoard()
-    {
-        while (!board.gameOver) ScoreGroup(board.FindLargestGroup());
-        Rules.SettleLevel();
     }
 
     void ShowCompliment(int groupSize, float delay)
@@ -127,7 +91,6 @@ public sealed partial class PopStarManager
     void JudgeOver(float popSeconds)
     {
         if (!board.gameOver) return;
-        isPoppingRest = false;
         // Read first, because settling changes the level and may reset the score.
         var score = Game.PlayerData.PopStarScore;
         var target = Rules.Target;

@@ -27,13 +27,9 @@ public sealed partial class PopStarManager
         void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.Reward, () => StartTool(tool));
     }
 
-    bool IsUsable(StarTool tool) => activeTool == null && !board.gameOver && !isPoppingRest && (tool != StarTool.Refresh || board.isFirst);
+    bool IsUsable(StarTool tool) => activeTool == null && !board.gameOver && (tool != StarTool.Refresh || board.isFirst);
 
-    void RefreshTools()
-    {
-        toolPanel.ShowUsable(IsUsable);
-        popRestButton.Visible = Rules.HasReachedTarget && activeTool == null && !board.gameOver && !isPoppingRest;
-    }
+    void RefreshTools() => toolPanel.ShowUsable(IsUsable);
 
     /// <summary>Whether the board allows a tool now. Shows a tip if it is too late to shuffle.</summary>
     bool CheckUsable(StarTool tool)

@@ -19,7 +19,6 @@ public sealed partial class PopStarManager : MiniGameScreen
     readonly Node boardLayer;
     readonly StarScoreCard scoreCard;
     readonly StarToolPanel toolPanel;
-    readonly Button popRestButton;
     readonly PersonView playerView;
     readonly Label hintLabel = new("", TextStyle.Body.Strong, SKColors.White);
     readonly Row hintBar;
@@ -41,7 +40,6 @@ public sealed partial class PopStarManager : MiniGameScreen
     protected override string LeaveWarning => Game.Text(Rules switch
     {
         { HasWonThisShift: true } => MiniGamesTxt.BonusIsKept,
-        _ when isPoppingRest => MiniGamesTxt.BonusIsKept,
         { HasReachedTarget: true } => Txt.BoardNotFinished,
         _ => Txt.NoBonusYet,
     });
@@ -56,7 +54,6 @@ public sealed partial class PopStarManager : MiniGameScreen
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         scoreCard = LeftColumn.AddChild(new StarScoreCard(game));
         toolPanel = RightColumn.AddChild(new StarToolPanel(game, PiecesName, CostDiamond, ShowVideoTip));
-        popRestButton = RightColumn.AddChild(new Button(game.Text(Txt.PopRest)) { Name = "stars.rest", Icon = "star", Pressed = PopRest });
         hintBar = new Row { hintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
         Add(hintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
         InitGame();
@@ -72,11 +69,7 @@ public sealed partial class PopStarManager : MiniGameScreen
     /// <summary>Closes the game and ends the shift, also in the middle of a level.</summary>
     public void ExitGame() => Close();
 
-    protected override void Settle()
-    {
-        if (isPoppingRest) FinishBoard();
-        WorkResult(Life.workTimes, Life.workValue, shiftGains, WorkRules.GameWithGains);
-    }
+    protected override void Settle() => WorkResult(Life.workTimes, Life.workValue, shiftGains, WorkRules.GameWithGains);
 
     protected override MiniGameHelp CreateHelp() =>
         new(new StarExampleView(Game.Random, task?.PieceArt), TextWithPieces(Txt.Rules), "hand", "rise", "target");
@@ -109,7 +102,6 @@ public sealed partial class PopStarManager : MiniGameScreen
         public const int BackToFirstLevel = 775010;
         public const int TargetReached = 775024;
         public const int BoardNotFinished = 775025;
-        public const int PopRest = 775028;
         public const int Stars = 779802;
 
         /// <summary>From the smallest group to the largest.</summary>

@@ -44,9 +44,6 @@ public sealed class StarBoard(IEnumerable<Star> initialStars, Random random)
         return group.Count > 1 ? group : [];
     }
 
-    /// <summary>The largest group that can be popped. Empty if there is none.</summary>
-    public IReadOnlyList<Star> FindLargestGroup() => stars.Select(FindTheSameStar).MaxBy(group => group.Count) ?? [];
-
     /// <summary>
     /// All stars of a star's column. The first, whose attribute gains, is the star above it, or else the star below it.
     /// </summary>

@@ -77,26 +77,6 @@ public class PopStarManagerTests
         Assert.Contains(game.Text(PopStarManager.Txt.BoardNotFinished), game.Front().Texts());
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_rest_pops_by_itself_once_the_target_is_reached(bool closesWindow)
-    {
-        var starGame = Open();
-        Assert.False(starGame.Find("stars.rest")!.Visible);
-        Player.PopStarScore = game.DataManager.PopStar.Target;
-        BoardView.StarClicked!(StarOfLargestGroup);
-        var score = Player.PopStarScore;
-
-        game.Press("stars.rest");
-        Assert.NotEqual(0, StarsLeft);
-        if (closesWindow) game.SaveProgress();
-        else game.Advance(30);
-
-        Assert.Equal((2, PopStarRules.PointsPerLevel, true), (Player.PopStarLevel, game.DataManager.workValue, Player.PopStarScore > score));
-        Assert.Equal(closesWindow ? 1 : 0, workResults.Count);
-    }
-
     [Fact]
     public void Points_that_are_already_enough_are_shown_before_the_first_pop_with_the_next_target()
     {
