@@ -76,20 +76,18 @@ public sealed class DevelopmentStageRules(DataManager life)
     }
 
     /// <summary>
-    /// What matters most in a stage of this game: an index from 1 to 9 through all stages. It is 0 until the company has found it out
-    /// in a released game with the same topic.
+    /// What matters most in a stage of this kind of game: an index from 1 to 9 through all stages. It is 0 until the company has
+    /// released such a game and found it out.
     /// </summary>
-    public int KnownFocusOf(int stage) => Company.developedGames
-        .Where(game => TopicOf(game.gameId, stage) == TopicOf(Game.id, stage))
-        .Select(game => game.step_unlock[stage - 1]).FirstOrDefault(focus => focus > 0);
+    public int KnownFocusOf(int stage) => life.Studio.FindDeveloped(Game.id)?.step_unlock[stage - 1] ?? 0;
 
-    /// <summary>The topic of the current game that decides what matters most in a stage.</summary>
-    public int FocusTopicOf(int stage) => TopicOf(Game.id, stage);
-
-    /// <summary>The type of a game decides what matters most in its first two stages, the content in the last.</summary>
-    int TopicOf(int projectId, int stage)
+    /// <summary>
+    /// The topic of the current game that decides what matters most in a stage: its type in the first two stages, its content in the
+    /// last.
+    /// </summary>
+    public int FocusTopicOf(int stage)
     {
-        var project = life.GameData.AllGameProjects.Find(projectId);
+        var project = life.GameData.AllGameProjects.Find(Game.id);
         return (stage < StudioRules.LastStage ? project?.typeId : project?.contentId) ?? 0;
     }
 

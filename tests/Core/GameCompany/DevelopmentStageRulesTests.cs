@@ -3,11 +3,6 @@ namespace LanternStreet.Tests.Core.GameCompany;
 public class DevelopmentStageRulesTests
 {
     readonly DataManager life = TestLife.CreateLifeWith(shell: null,
-        ("GameProject", """
-            {"id":10001,"typeId":1,"contentId":1}
-            {"id":10002,"typeId":1,"contentId":2}
-            {"id":10003,"typeId":2,"contentId":1}
-            """),
         ("GameCompanyTechTree", """
             {"id":1,"kind":3,"qualityType":1,"qualityPara":0.5}
             {"id":2,"kind":3,"qualityType":1,"qualityPara":0.75}
@@ -72,17 +67,17 @@ public class DevelopmentStageRulesTests
         Assert.Equal((4, 0), (Game.step_job[1], Game.step_unlock[1]));
     }
 
-    [Theory]
-    [InlineData(10001, new[] { 2, 0, 9 })]
-    [InlineData(10002, new[] { 2, 0, 0 })] // the same type
-    [InlineData(10003, new[] { 0, 0, 9 })] // the same content
-    public void What_matters_is_known_from_a_game_with_the_same_topic(int project, int[] known)
+    [Fact]
+    public void What_matters_is_known_only_for_a_kind_that_was_made()
     {
         Company.developedGames.Add(new DevelopedGame { gameId = 10001, step_unlock = [2, 0, 9] });
 
-        Game.id = project;
+        Game.id = 10001;
+        Assert.Equal([2, 0, 9], Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
 
-        Assert.Equal(known, Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
+        // It has the same type.
+        Game.id = 10002;
+        Assert.Equal([0, 0, 0], Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
     }
 
     [Fact]
