@@ -10,10 +10,15 @@ static class JobText
         string.Format(game.Text(CareerTxt.DailyWage), $"{ShiftPay.SalaryOf(job, job.ShiftHours):#,0}");
 
     /// <summary>What food and clothes cost a day in a job.</summary>
-    public static string LivingCosts(GameStage game, Job job)
+    public static string LivingCosts(GameStage game, Job job) => LivingCosts(game, job, Txt.LivingCosts);
+
+    /// <summary>The same for the job that follows the present one.</summary>
+    public static string LaterLivingCosts(GameStage game, Job job) => LivingCosts(game, job, Txt.LaterLivingCosts);
+
+    static string LivingCosts(GameStage game, Job job, int textId)
     {
         var (min, max) = LivingCostRules.CostsWith(job);
-        return string.Format(game.Text(Txt.LivingCosts), min, max);
+        return string.Format(game.Text(textId), min, max);
     }
 
     /// <summary>The name of a promotion task. It says if only what is done in the present job counts.</summary>
@@ -45,6 +50,7 @@ static class JobText
     static class Txt
     {
         public const int SinceJobBegan = 734132;
+        public const int LaterLivingCosts = 730102;
         public const int LivingCosts = 734136;
     }
 }

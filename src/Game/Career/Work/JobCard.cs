@@ -65,7 +65,7 @@ sealed class JobCard : Row
             IconAndText("rise", Theme.Good, name),
             IconAndText("coin", Theme.Gold, JobText.DailyWage(game, nextJob)),
             showsReward && RewardOf(game, nextJob) is { } reward ? new Chip(reward, Theme.Good, "gift") : null,
-            showsLivingCosts ? new Label(JobText.LivingCosts(game, nextJob), TextStyle.Note, Theme.Soft) : null,
+            showsLivingCosts ? new Label(JobText.LaterLivingCosts(game, nextJob), TextStyle.Note, Theme.Soft) : null,
         ]);
     }
 
