@@ -28,9 +28,10 @@ public sealed class FirstEveningRules(DataManager life)
     };
 
     /// <summary>
-    /// Whether the shift's reward should be claimed before the way to the shop. The next task leads there too, and one way is enough.
+    /// Whether the map points at the shop. The shift's reward should be claimed before, because the next task leads there too, and one
+    /// way is enough.
     /// </summary>
-    public bool IsRewardFirst => IsTonight && Player.mapTip == ShopHint && life.TaskRewards.GuidedTask is (_, true);
+    public bool LeadsToShop => IsTonight && Player.mapTip == ShopHint;
 
     public void LeaveWork()
     {
@@ -43,7 +44,7 @@ public sealed class FirstEveningRules(DataManager life)
     /// <summary>Shows the way to the shop after the reward.</summary>
     public void ClaimReward()
     {
-        if (IsTonight && life.IsOnMap && Player.mapTip == ShopHint) life.Trips.PointAt(PlaceId.Shop);
+        if (LeadsToShop && life.IsOnMap) life.Trips.PointAt(PlaceId.Shop);
     }
 
     public void LeaveShop()

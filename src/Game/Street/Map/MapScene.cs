@@ -154,7 +154,7 @@ public sealed class MapScene : HudScene
     void ShowBuildingUI()
     {
         var placeId = Life.Trips.TakeDestination();
-        if (Life.Trips.IsOnlyPointedAt && Life.FirstEvening.IsRewardFirst && MainUI.Find("follow.claim") is { } claimButton)
+        if (Life.Trips.IsOnlyPointedAt && Life.FirstEvening.LeadsToShop && MainUI.Find("follow.claim") is { } claimButton)
         {
             map.PointAt(claimButton, Game.Text(Txt.ClaimFirst));
         }
