@@ -79,7 +79,8 @@ public sealed class EventScreen : Node
     /// </summary>
     void FastForward()
     {
-        if (IsFastForwarding) return;
+        // A press while the event fades in was meant for what stood there before, such as the settings.
+        if (IsFastForwarding || Opacity < 1) return;
         fastForward = Run(ShowLines());
 
         IEnumerable<Wait> ShowLines()
