@@ -115,8 +115,12 @@ public sealed class EventScreen : Node
     IEnumerable<Wait> Present(EventReport report, bool beginsVisit)
     {
         EventNotices.Show(game, report);
-        // The line has been read, and the gift's caption stands in its place.
-        if (report.Gifts.Count > 0 && presenter?.Conversation is FullScreenTalk talk) talk.ShowsLine = false;
+        // The line has been read, and the gift and its caption stand in the place of its picture and text.
+        if (report.Gifts.Count > 0 && presenter?.Conversation is FullScreenTalk talk)
+        {
+            talk.ShowsLine = false;
+            pictureCard.Show("", atSide: false);
+        }
         foreach (var gift in report.Gifts)
         {
             EventNotices.ShowGift(game, gift);
