@@ -19,16 +19,19 @@ public sealed class FirstEveningRules(DataManager life)
     public bool IsOver => !life.FirstDay.IsRunning && !IsTonight;
 
     /// <summary>The id of the text that says why the map points at a building this evening, or null.</summary>
-    /// <param name="placeId">The building.</param>
-    /// <param name="hasReward">Whether a guided task can be claimed. The next one leads to the shop too, and one way is enough.</param>
-    public int? HintFor(int placeId, bool hasReward) => (Player.mapTip, placeId) switch
+    public int? HintFor(int placeId) => (Player.mapTip, placeId) switch
     {
         _ when !IsTonight => null,
-        (ShopHint, PlaceId.Shop) when hasReward => Txt.ClaimAndBuySupper,
         (ShopHint, PlaceId.Shop) => Txt.BuySupper,
         (HomeHint, PlaceId.Home) => Txt.GoToBed,
         _ => null,
     };
+
+    /// <summary>
+    /// Whether the map points at the shop. The shift's reward should be claimed before, because the next task leads there too, and one
+    /// way is enough.
+    /// </summary>
+    public bool LeadsToShop => IsTonight && Player.mapTip == ShopHint;
 
     public void LeaveWork()
     {
@@ -36,6 +39,12 @@ public sealed class FirstEveningRules(DataManager life)
         if (life.FirstDay.IsRunning) return;
         if (IsTonight && Player is { dayWork: WorkRules.ShiftDone, mapTip: NoHint })
             StartHint(ShopHint, PlaceId.Shop);
+    }
+
+    /// <summary>Shows the way to the shop after the reward.</summary>
+    public void ClaimReward()
+    {
+        if (LeadsToShop && life.IsOnMap) life.Trips.PointAt(PlaceId.Shop);
     }
 
     public void LeaveShop()
@@ -56,6 +65,5 @@ public sealed class FirstEveningRules(DataManager life)
     {
         public const int BuySupper = 69680;
         public const int GoToBed = 69681;
-        public const int ClaimAndBuySupper = 729508;
     }
 }

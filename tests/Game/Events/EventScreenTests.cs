@@ -276,6 +276,28 @@ public class EventScreenTests
         Assert.IsType<HomeScene>(game.Screen.Children[0]);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // out of a building
+    public void The_way_home_goes_on_after_two_calls(bool isInside)
+    {
+        Life.AddProp2(GoodsId.BrickPhone, 1);
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        if (isInside) game.Doors.Enter(PlaceId.Shop);
+        Player.waitingBaseEvents.Add(BaseEventControlId.HomeRent);
+        var friend = Life.GetNpcById(ContactId.Librarian)!;
+        friend.loanStatus = FriendLoanStatus.CallDue;
+        Life.Shell.ShowPhonePanel([friend]);
+        MapNavigation.GoTo(game, PlaceId.Home);
+        for (var presses = 0; game.Screen.Children[0] is not HomeScene; presses++)
+        {
+            Assert.True(presses < MaxKeyPresses, game.Describe());
+            if (game.Root.Find("call.decline") == null) game.PressKey(Key.Space, thenWait: .5);
+            else game.Press("call.decline");
+        }
+    }
+
     [Fact]
     public void A_building_opens_after_the_story_that_its_click_has_begun()
     {

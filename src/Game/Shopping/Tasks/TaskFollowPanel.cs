@@ -165,6 +165,7 @@ public sealed class TaskFollowPanel : Row
         this.Burst(ParticleStyle.Stars, 14);
         game.Sound.Play(Sfx.Cash);
         game.DataManager.TaskRewards.ClaimGuidedTask();
+        game.DataManager.FirstEvening.ClaimReward();
     }
 
     /// <summary>Leads the player to the building or the game of the task.</summary>

@@ -68,10 +68,16 @@ public sealed class MapRoot : Node
     /// <summary>Points at a building with a hint, until the player visits a building or the time is up.</summary>
     public void PointAt(int placeId, string text)
     {
-        StopPointing();
         if (Town.Find(placeId) is not { } building) return;
         Show(building);
-        pointer = new Pointer(building.PointerTarget, text);
+        PointAt(building.PointerTarget, text);
+    }
+
+    /// <summary>Points at a building or a button with a hint, until the player visits a building or the time is up.</summary>
+    public void PointAt(Node target, string text)
+    {
+        StopPointing();
+        pointer = new Pointer(target, text);
         pointer.Show(game);
         pointer.After(PointerSeconds, StopPointing);
     }

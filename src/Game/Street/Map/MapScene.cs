@@ -154,7 +154,11 @@ public sealed class MapScene : HudScene
     void ShowBuildingUI()
     {
         var placeId = Life.Trips.TakeDestination();
-        if (Life.Trips.IsOnlyPointedAt)
+        if (Life.Trips.IsOnlyPointedAt && Life.FirstEvening.LeadsToShop && MainUI.Find("follow.claim") is { } claimButton)
+        {
+            map.PointAt(claimButton, Game.Text(Txt.ClaimFirst));
+        }
+        else if (Life.Trips.IsOnlyPointedAt)
         {
             map.PointAt(placeId, HintFor(placeId));
         }
@@ -169,8 +173,7 @@ public sealed class MapScene : HudScene
     string HintFor(int placeId)
     {
         if (Life.Entry.RefusalOf(placeId) is { } refusal) return refusal.TextFrom(Life);
-        var hasReward = Life.TaskRewards.GuidedTask is (_, true);
-        return Game.Text(Life.FirstEvening.HintFor(placeId, hasReward) ?? Txt.ThisIsTheOne);
+        return Game.Text(Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
     }
 
     /// <summary>Whether a hint pointer is on the building. The door card would then cover its text.</summary>
@@ -198,6 +201,7 @@ public sealed class MapScene : HudScene
         public const int TooLate = 15310;
         public const int Unlocked = 68132;
         public const int ThisIsTheOne = 68782;
+        public const int ClaimFirst = 729508;
 
         /// <summary>One greeting for each <see cref="Light"/>.</summary>
         public static readonly TextRange Greetings = new(68140, 4);

@@ -143,13 +143,31 @@ public sealed class FirstDayTests : IDisposable
         life.Work.SettleShift(hours: 1, points: 0, default, WorkRules.NoGame);
         life.FirstEvening.LeaveWork();
         life.FirstEvening.LeaveShop();
-        Assert.Null(life.FirstEvening.HintFor(PlaceId.Home, hasReward: false));
+        Assert.Null(life.FirstEvening.HintFor(PlaceId.Home));
         Assert.False(life.TaskRewards.ClaimGuidedTask());
 
         life.FirstDay.Finish();
 
         Assert.True(life.TaskRewards.ClaimGuidedTask());
         Assert.False(life.TaskRewards.ClaimGuidedTask());
+    }
+
+    [Fact]
+    public void The_first_evening_points_at_the_reward_before_the_shop_to_which_the_next_task_leads()
+    {
+        var game = StartFirstDay(Language.English);
+        var life = game.DataManager;
+        life.PlayerData.gameStatus = FirstDayStep.SeeMap;
+        life.Hiring.Employ(TestGame.Tables.AllJobs[0]);
+        life.FirstDay.Finish();
+        life.Work.SettleShift(hours: 1, points: 0, default, WorkRules.NoGame);
+        life.FirstEvening.LeaveWork();
+        game.Advance(5);
+        Assert.Equal("follow.claim", ShownPointer(game).Target.Name);
+
+        game.Press("follow.claim", thenWait: 1);
+        Assert.Equal($"map.{PlaceId.Shop}", ShownPointer(game).Target.Name);
+        Assert.Equal(PlaceId.Shop, life.TaskRewards.GuidedTask?.Row.senceId);
     }
 
     [Fact]
