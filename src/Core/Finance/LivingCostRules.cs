@@ -23,6 +23,9 @@ public sealed class LivingCostRules(DataManager life)
         return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
     }
 
+    /// <summary>The range of the fixed costs that are charged while so many hours pass; nothing if midnight does not come meanwhile.</summary>
+    public (int Min, int Max) CostsIn(int hours) => Player.hour + hours < DataManager.HoursPerDay ? default : CostsAtMidnight();
+
     /// <summary>The range of what food and clothes cost a day in a job, without phone, internet and newspaper.</summary>
     public static (int Min, int Max) CostsWith(Job job) =>
         (BaseLivingCost + JobLivingCost(job, roll: 0), BaseLivingCost + JobLivingCost(job, roll: 1));

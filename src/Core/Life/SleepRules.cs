@@ -114,7 +114,9 @@ public sealed class SleepRules(DataManager life)
     /// </summary>
     public bool WouldTipDay(long price)
     {
-        var surplus = SurplusAtMidnight + life.Work.PayIfLeavingNow - life.LivingCosts.CostsAtMidnight().Min;
+        // On the first day, the player finds work only later. Its pay covers the costs of the night, but not the rent.
+        var costsOfNight = life.FirstDay.IsRunning ? 0 : life.LivingCosts.CostsAtMidnight().Min;
+        var surplus = SurplusAtMidnight + life.Work.PayIfLeavingNow - costsOfNight;
         return surplus >= 0 && price > surplus;
     }
 

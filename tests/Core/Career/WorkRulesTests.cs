@@ -10,7 +10,10 @@ public class WorkRulesTests
     readonly DataManager life = CreateLifeWith(null,
         ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""),
         ("JobAward", """{"id":1,"con1":2}"""),
-        ("Sences", $$"""{"id":{{PlaceId.Bank}},"senceStartTime":900,"senceEndTime":1700}"""));
+        ("Sences", $$"""
+            {"id":{{PlaceId.Bank}},"senceStartTime":900,"senceEndTime":1700}
+            {"id":{{PlaceId.Hospital}},"senceEndTime":2400}
+            """));
 
     PlayerData Player => life.PlayerData;
 
@@ -76,6 +79,19 @@ public class WorkRulesTests
         Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostIn(hours: 4));
         Player.isEmployee = false;
         Assert.True(life.Work.PayLostIn(hours: 4).IsNone);
+    }
+
+    [Theory]
+    [InlineData(PlaceId.Hospital, "9:00", 32)] // an hour later at work
+    [InlineData(PlaceId.Hospital, "9:30", 0)] // later in the same hour
+    [InlineData(PlaceId.Hospital, "7:00", 0)]
+    [InlineData(PlaceId.Bank, "9:00", 0)] // the way to work itself
+    public void A_trip_names_the_pay_of_the_hour_that_it_takes_from_the_shift(int placeId, string time, int lostPay)
+    {
+        SetClock(time);
+        Player.gameStatus = FirstDayStep.Over;
+        Player.job = Player.job! with { sceneId = PlaceId.Bank };
+        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Trips.CostOfHeadingFor(placeId).LostPay);
     }
 
     [Theory]

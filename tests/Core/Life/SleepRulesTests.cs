@@ -82,6 +82,16 @@ public class SleepRulesTests
     }
 
     [Fact]
+    public void The_rent_of_the_first_day_is_known_to_overspend_it_although_nothing_is_earned_yet()
+    {
+        var life = CreateLife();
+        life.PlayerData.gameStatus = FirstDayStep.FindRoom;
+        Assert.True(life.Sleep.WouldTipDay(2000));
+        life.PlayerData.dayCashFlow.outlay = 2000;
+        Assert.False(life.Sleep.WouldTipDay(10));
+    }
+
+    [Fact]
     public void Letters_are_read_in_order_of_arrival_and_the_table_is_not_changed()
     {
         var life = CreateLife();

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>Shows the time, energy and coins that a trip costs, at a button that starts one. Hidden if it is free.</summary>
+/// <summary>Shows the time, energy, coins and pay that a trip costs, at a button that starts one. Hidden if it is free.</summary>
 sealed class FareView : Row
 {
     const float IconSize = 20;
@@ -24,6 +24,8 @@ sealed class FareView : Row
         Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
         Add(waiting);
         var coinsRow = AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
+        // On a dark surface, such as the dock, there is no room beside the button.
+        var lostPay = isOnDark ? null : AddChild(new Label("", TextStyle.Note.Strong, Theme.Bad.ForText()));
         Add(new StateSubscription(game, Refresh));
 
         Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
@@ -38,6 +40,10 @@ sealed class FareView : Row
             waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
             waiting.Text = string.Format(game.Text(Txt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
+            TooltipText = ShiftWarning.Of(game, cost.LostPay);
+            if (lostPay == null) return;
+            lostPay.Visible = !cost.LostPay.IsNone;
+            lostPay.Text = ShiftWarning.AmountOf(game, cost.LostPay);
         }
     }
 

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>Shows what a trip costs as a row of chips: the time, the energy and the coins.</summary>
+/// <summary>Shows what a trip costs as a row of chips: the time, the energy, the coins and the lost pay.</summary>
 static class TripCostChips
 {
     public static Flow Create(GameStage game, TripCost cost) => new Flow(Gap.Tight).WithChildren(
@@ -10,6 +10,7 @@ static class TripCostChips
         DurationText.CreateChip(game, DurationText.Minutes(game, cost.Minutes), hours: 0, cost.Minutes),
         .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
         cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
+        .. DurationText.LostPayChips(game, cost.LostPay),
     ]);
 
     /// <summary>The same in words, for the tooltip of a button without room for chips. Null if the trip is free.</summary>
@@ -18,6 +19,7 @@ static class TripCostChips
         DurationText.Minutes(game, cost.Minutes),
         .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.Text),
         .. cost.Coins == 0 ? Array.Empty<string>() : [string.Format(game.Text(Txt.Coins), cost.Coins)],
+        .. cost.LostPay.IsNone ? Array.Empty<string>() : [ShiftWarning.AmountOf(game, cost.LostPay)],
     ]);
 
     static class Txt
