@@ -33,11 +33,12 @@ static class JobText
     public static string ShiftTime(Job job) => $"{job.StartWorkHour}:00–{job.EndWorkHour}:00";
 
     /// <summary>Chips for what an activity in the free time would take now: the time, the energy, and the health if it makes the player tired.</summary>
-    public static IEnumerable<Chip> CostChips(GameStage game, int hours, int energyChange) =>
-    [
-        .. DurationText.FreeTimeChips(game, hours),
-        .. EffectCaption.OfEnergyCost(game, energyChange).Select(cost => cost.ToChip()),
-    ];
+    public static IEnumerable<Chip> CostChips(GameStage game, int hours, int energyChange)
+    {
+        // Beside the time, so that they share a line where there is little room.
+        var energy = EffectCaption.OfEnergyCost(game, energyChange).Select(cost => cost.ToChip());
+        return DurationText.FreeTimeChips(game, hours) is [var time, .. var losses] ? [time, .. energy, .. losses] : [];
+    }
 
     /// <summary>Describes what a won shift adds besides money and attributes.</summary>
     public static IEnumerable<EffectCaption> WinEffects(GameStage game, int performance, int bossCloseness, int points) =>

@@ -6,6 +6,8 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>The book that is being read, with the buttons to go on or stop. Each hour shows the next page.</summary>
 sealed class ReadingView : Column
 {
+    const float HoursOfferWidth = 290;
+
     readonly GameStage game;
     readonly Book book;
     readonly ReadingNookView? nook;
@@ -46,7 +48,8 @@ sealed class ReadingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => PutBackPressed!(),
         };
-        hoursOffer = new Column(Gap.Tight) { hoursCosts, readHoursButton };
+        hoursOffer = new Column(Gap.Tight) { hoursCosts, readHoursButton }.FixedWidth(HoursOfferWidth);
+        hoursOffer.CanShrink = false;
 
         Add(nook);
         Add(openBook.Grow());

@@ -68,16 +68,19 @@ public sealed class writingPanel : HeaderSheet
         costChips.WithChildren(JobText.CostChips(game, hours, -WritingRules.EnergyOf(Units)));
         costChips.Add(new Label(string.Format(game.Text(Txt.Until), endTime), TextStyle.Body, Theme.Soft));
         earnings.Text = EarningsIn(hours);
+        earnings.Visible = earnings.Text != "";
     }
 
-    /// <summary>What the words of some hours are worth at the player's best pace, or what 1,000 are before the first session.</summary>
+    /// <summary>
+    /// What the words of some hours are worth at the player's best pace. Before the first session, it is what 1,000 words are, unless the
+    /// manuscript's card says so.
+    /// </summary>
     string EarningsIn(int hours)
     {
         var manuscripts = game.DataManager.Manuscripts;
         var words = game.PlayerData.WritingBestScore * hours;
-        return words == 0
-            ? string.Format(game.Text(Txt.Fee), manuscripts.FeePerThousandWords)
-            : string.Format(game.Text(Txt.EarningsAtBestPace), words, manuscripts.FeeFor(words));
+        if (words > 0) return string.Format(game.Text(Txt.EarningsAtBestPace), words, manuscripts.FeeFor(words));
+        return game.PlayerData.WritingType == NovelKind.None ? "" : string.Format(game.Text(Txt.Fee), manuscripts.FeePerThousandWords);
     }
 
     void ReadyGame()
