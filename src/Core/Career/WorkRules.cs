@@ -84,8 +84,8 @@ public sealed class WorkRules(DataManager life)
     public PayLoss PayLostIn(int hours) => PayLostInMinutes(hours * 60, life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that a trip to a building costs. The way to work itself costs none.</summary>
-    internal PayLoss PayLostOnTrip(int placeId, int minutes) =>
-        Player.job?.sceneId == placeId ? default : PayLostInMinutes(minutes, life.Trips.CostOfRide.Minutes);
+    public PayLoss PayLostOnTrip(int placeId, TripCost trip) =>
+        Player.job?.sceneId == placeId ? default : PayLostInMinutes(trip.Minutes, life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
     public PayLoss PayLostWith(Npc npc, int hours) =>

@@ -39,12 +39,7 @@ public sealed class TripRules(DataManager life)
     /// <summary>
     /// The cost of heading for a building: the ride, and the wait at its door if it opens soon. Nothing if the player would not get in.
     /// </summary>
-    public TripCost CostOfHeadingFor(int placeId)
-    {
-        if (!WouldGetIn(placeId)) return default;
-        var cost = CostOfRideAndWait(WaitAfterRide(placeId));
-        return cost with { LostPay = life.Work.PayLostOnTrip(placeId, cost.Minutes) };
-    }
+    public TripCost CostOfHeadingFor(int placeId) => WouldGetIn(placeId) ? CostOfRideAndWait(WaitAfterRide(placeId)) : default;
 
     /// <summary>Whether a player who heads for a building now gets in, if need be after a wait at its door.</summary>
     public bool WouldGetIn(int placeId) =>

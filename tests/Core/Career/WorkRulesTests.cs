@@ -10,10 +10,7 @@ public class WorkRulesTests
     readonly DataManager life = CreateLifeWith(null,
         ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""),
         ("JobAward", """{"id":1,"con1":2}"""),
-        ("Sences", $$"""
-            {"id":{{PlaceId.Bank}},"senceStartTime":900,"senceEndTime":1700}
-            {"id":{{PlaceId.Hospital}},"senceEndTime":2400}
-            """));
+        ("Sences", $$"""{"id":{{PlaceId.Bank}},"senceStartTime":900,"senceEndTime":1700}"""));
 
     PlayerData Player => life.PlayerData;
 
@@ -91,7 +88,7 @@ public class WorkRulesTests
         SetClock(time);
         Player.gameStatus = FirstDayStep.Over;
         Player.job = Player.job! with { sceneId = PlaceId.Bank };
-        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Trips.CostOfHeadingFor(placeId).LostPay);
+        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostOnTrip(placeId, life.Trips.CostOfRide));
     }
 
     [Theory]

@@ -73,6 +73,7 @@ public class SleepRulesTests
         var life = CreateLife();
         var player = life.PlayerData;
         player.SetDate(1, 20, year: 1999);
+        player.gameStatus = FirstDayStep.Over;
         player.money = 1000;
         player.dayCashFlow.income = income;
         var wasOverspent = life.Sleep.Forecast().WillOverspend;

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>The book that is being read, with the buttons to go on or stop. Each hour shows the next page.</summary>
 sealed class ReadingView : Column
 {
-    const float HoursOfferWidth = 290;
+    const float HoursOfferWidth = 310;
 
     readonly GameStage game;
     readonly Book book;

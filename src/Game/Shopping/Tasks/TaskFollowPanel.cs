@@ -191,7 +191,7 @@ public sealed class TaskFollowPanel : Row
         var workButton = new Button(ToWork.JobCaption(game)) { Icon = "bike", Pressed = () => ToWork.GoToJob(game) };
         var cancelButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var icon = new IconTile("case", DialogIconSize, Theme.Main, round: true);
-        var cost = TripCostChips.Create(game, CostOfTrip(placeId)).AlignSelf(Alignment.Center);
+        var cost = TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center);
         new ConfirmDialog(icon, game.Text(Txt.WorkFirst), warning, cost, cancelButton, goButton, workButton).Open(game);
     }
 

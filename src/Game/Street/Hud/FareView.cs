@@ -1,8 +1,9 @@
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>Shows the time, energy, coins and pay that a trip costs, at a button that starts one. Hidden if it is free.</summary>
+/// <summary>Shows the time, energy and coins that a trip costs, at a button that starts one. Hidden if it is free.</summary>
 sealed class FareView : Column
 {
     const float IconSize = 20;
@@ -24,8 +25,6 @@ sealed class FareView : Column
         fare.Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
         fare.Add(waiting);
         var coinsRow = fare.AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
-        // The dock has no room for a second line.
-        var lostPay = isOnDark ? null : AddChild(new Label("", TextStyle.Note.Strong, Theme.Bad.ForText().Darken(.1f)).Centered());
         Add(new StateSubscription(game, Refresh));
 
         Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
@@ -40,10 +39,24 @@ sealed class FareView : Column
             waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
             waiting.Text = string.Format(game.Text(Txt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
-            TooltipText = ShiftWarning.Of(game, cost.LostPay);
+        }
+    }
+
+    /// <summary>Shows what <see cref="MapNavigation.GoTo"/> charges for the way to a building, and the pay that it takes from today's shift.</summary>
+    public FareView(GameStage game, int placeId, bool isOnDark = false)
+        : this(game, () => MapNavigation.CostOf(game, placeId), isOnDark)
+    {
+        // The dock has no room for a second line.
+        var lostPay = isOnDark ? null : AddChild(new Label("", TextStyle.Note.Strong, Theme.Bad.ForText().Darken(.1f)).Centered());
+        Add(new StateSubscription(game, RefreshLostPay));
+
+        void RefreshLostPay()
+        {
+            var loss = MapNavigation.PayLostOnWayTo(game, placeId);
+            TooltipText = ShiftWarning.Of(game, loss);
             if (lostPay == null) return;
-            lostPay.Visible = !cost.LostPay.IsNone;
-            lostPay.Text = ShiftWarning.AmountOf(game, cost.LostPay);
+            lostPay.Visible = !loss.IsNone;
+            lostPay.Text = ShiftWarning.AmountOf(game, loss);
         }
     }
 

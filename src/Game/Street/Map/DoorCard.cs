@@ -136,12 +136,11 @@ public sealed class DoorCard : Node
 
     Row CreateFareRow(int placeId)
     {
-        var trips = game.DataManager.Trips;
-        if (trips.RidesAreFree) return new Row { new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike") };
+        if (game.DataManager.Trips.RidesAreFree) return new Row { new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike") };
         return new Row(Gap.Tight)
         {
             new Label(game.Text(Txt.TheWay), TextStyle.Note.Strong, Theme.Soft),
-            TripCostChips.Create(game, trips.CostOfHeadingFor(placeId)).Grow(),
+            TripCostChips.Create(game, placeId).Grow(),
         };
     }
 
