@@ -102,9 +102,7 @@ public sealed class SleepRules(DataManager life)
         // After midnight, the costs are paid and the day's cash flow is closed.
         if (!PassesMidnight) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
 
-        var costs = life.LivingCosts.CostsAtMidnight();
-        var minCost = Math.Min(costs.Min, Player.money);
-        var maxCost = Math.Min(costs.Max, Player.money);
+        var (minCost, maxCost) = life.LivingCosts.CostsIn(HoursToMorning);
         var surplus = SurplusAtMidnight;
         return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
     }

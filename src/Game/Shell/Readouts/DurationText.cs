@@ -38,7 +38,7 @@ public static class DurationText
         : [new Chip(ShiftWarning.AmountOf(game, lostPay), Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }];
 
     /// <summary>A chip with the living costs that are due at midnight, if it comes in these hours, or none.</summary>
-    public static Chip[] LivingCostChips(GameStage game, int hours) => game.DataManager.LivingCosts.CostsIn(hours) is (> 0 and var min, var max)
+    public static Chip[] LivingCostChips(GameStage game, int hours) => game.DataManager.LivingCosts.CostsIn(hours) is (var min, > 0 and var max)
         ? [new Chip(string.Format(game.Text(Txt.LivingCosts), min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}"), Theme.Price, "moon")]
         : [];
 
