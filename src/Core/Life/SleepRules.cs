@@ -172,7 +172,8 @@ public sealed class SleepRules(DataManager life)
 
     internal void RemindOfBedtime()
     {
-        if (Player.hour == BedtimeTipHour && life.IsOnMap) life.Shell.OfferWayHome(life.GetCommonContentById(Txt.GoHomeToBed));
+        // During the tutorial, nobody can sleep yet.
+        if (Player.hour == BedtimeTipHour && life.IsOnMap && !life.FirstDay.IsRunning) life.Shell.OfferWayHome(life.GetCommonContentById(Txt.GoHomeToBed));
     }
 
     internal void AddOverspendingPressure()
