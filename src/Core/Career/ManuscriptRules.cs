@@ -23,12 +23,15 @@ public sealed class ManuscriptRules(DataManager life)
     public int EditorHearts => life.GetNpcById(ContactId.Librarian)?.Level ?? 0;
 
     /// <summary>The fee for the manuscript. It is higher if handing in fills one of the editor's hearts.</summary>
-    public long Fee => FeeOf(Player.WritingNumber, EditorHearts, Player.libraryHour);
+    public long Fee => FeeFor(Player.WritingNumber);
 
-    public long FeePerThousandWords => FeeOf(WordsPerThousand, EditorHearts, Player.libraryHour);
+    public long FeePerThousandWords => FeeFor(WordsPerThousand);
 
     /// <summary>The fans that the manuscript would win.</summary>
     public int Fans => Player.WritingNumber / WordsPerThousand * FansPerThousandWords(Player.WritingType);
+
+    /// <summary>The fee for so many words of the player's.</summary>
+    public long FeeFor(int words) => FeeOf(words, EditorHearts, Player.libraryHour);
 
     public static long FeeOf(int words, int hearts, int readingHours)
     {

@@ -81,10 +81,15 @@ public sealed class WorkRules(DataManager life)
         && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
     /// <summary>The part of today's pay that something which takes this many hours would cost.</summary>
-    public PayLoss PayLostIn(int hours) => PayLostIn(hours, life.Trips.CostOfRide.Minutes);
+    public PayLoss PayLostIn(int hours) => PayLostInMinutes(hours * 60, life.Trips.CostOfRide.Minutes);
+
+    /// <summary>The part of today's pay that a trip to a building costs. The way to work itself costs none.</summary>
+    public PayLoss PayLostOnTrip(int placeId, TripCost trip) =>
+        Player.job?.sceneId == placeId ? default : PayLostInMinutes(trip.Minutes, life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
-    public PayLoss PayLostWith(Npc npc, int hours) => PayLostIn(hours, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
+    public PayLoss PayLostWith(Npc npc, int hours) =>
+        PayLostInMinutes(hours * 60, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
 
     /// <summary>
     /// The pay for the shifts missed by staying away for some days from now on. The player is back at the same hour, so it is one
@@ -259,11 +264,11 @@ public sealed class WorkRules(DataManager life)
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.FinishShift, 0);
     }
 
-    PayLoss PayLostIn(int hours, int minutesToRide)
+    PayLoss PayLostInMinutes(int minutes, int minutesToRide)
     {
         return new PayLoss(Quiet: LossIf(wonGame: false), Won: LossIf(wonGame: true));
 
-        int LossIf(bool wonGame) => PayIfArrivingIn(minutesToRide, wonGame) - PayIfArrivingIn(hours * 60 + minutesToRide, wonGame);
+        int LossIf(bool wonGame) => PayIfArrivingIn(minutesToRide, wonGame) - PayIfArrivingIn(minutes + minutesToRide, wonGame);
     }
 
     int PayIfArrivingIn(int minutes, bool wonGame)

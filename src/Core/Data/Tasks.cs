@@ -9,7 +9,7 @@ public sealed record TaskDaily
     public int id;
     [Row<Contact>] public int npcId; // a chat with this contact does it; 0 if it asks for something else
     [Required, Row<Sence>] public int senceId; // where it is done
-    public string des = "", des_cht = "", des_eng = "";
+    public string des = "", des_cht = "", des_eng = ""; // {0} is the price of a lottery ticket
     public string[] reasons = [], reasons_cht = [], reasons_eng = []; // what happens there; they take turns day by day
 }
 
@@ -69,7 +69,7 @@ public sealed record WeekTask
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public string des = "", des_cht = "", des_eng = "";
+    public string des = "", des_cht = "", des_eng = ""; // {0} is the price of a lottery ticket
     [OneOf(0, 1)] public int showType; // 1: shown with a progress bar
     [Required, Amount] public int limit; // how often it is to be done
     [Row<Contact>] public int npcId; // whose hearts it asks for

@@ -23,6 +23,14 @@ public sealed class LivingCostRules(DataManager life)
         return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
     }
 
+    /// <summary>The range of what the player pays of them while so many hours pass; nothing if midnight does not come meanwhile.</summary>
+    public (long Min, long Max) CostsIn(int hours)
+    {
+        if (Player.hour + hours < DataManager.HoursPerDay) return default;
+        var (min, max) = CostsAtMidnight();
+        return (Math.Min(min, Player.money), Math.Min(max, Player.money));
+    }
+
     /// <summary>The range of what food and clothes cost a day in a job, without phone, internet and newspaper.</summary>
     public static (int Min, int Max) CostsWith(Job job) =>
         (BaseLivingCost + JobLivingCost(job, roll: 0), BaseLivingCost + JobLivingCost(job, roll: 1));

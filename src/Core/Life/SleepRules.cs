@@ -102,9 +102,7 @@ public sealed class SleepRules(DataManager life)
         // After midnight, the costs are paid and the day's cash flow is closed.
         if (!PassesMidnight) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
 
-        var costs = life.LivingCosts.CostsAtMidnight();
-        var minCost = Math.Min(costs.Min, Player.money);
-        var maxCost = Math.Min(costs.Max, Player.money);
+        var (minCost, maxCost) = life.LivingCosts.CostsIn(HoursToMorning);
         var surplus = SurplusAtMidnight;
         return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
     }
@@ -114,7 +112,9 @@ public sealed class SleepRules(DataManager life)
     /// </summary>
     public bool WouldTipDay(long price)
     {
-        var surplus = SurplusAtMidnight + life.Work.PayIfLeavingNow - life.LivingCosts.CostsAtMidnight().Min;
+        // On the first day, the player finds work only later. Its pay covers the costs of the night, but not the rent.
+        var costsOfNight = life.FirstDay.IsRunning ? 0 : life.LivingCosts.CostsAtMidnight().Min;
+        var surplus = SurplusAtMidnight + life.Work.PayIfLeavingNow - costsOfNight;
         return surplus >= 0 && price > surplus;
     }
 
@@ -172,7 +172,8 @@ public sealed class SleepRules(DataManager life)
 
     internal void RemindOfBedtime()
     {
-        if (Player.hour == BedtimeTipHour && life.IsOnMap) life.Shell.OfferWayHome(life.GetCommonContentById(Txt.GoHomeToBed));
+        // During the tutorial, nobody can sleep yet.
+        if (Player.hour == BedtimeTipHour && life.IsOnMap && !life.FirstDay.IsRunning) life.Shell.OfferWayHome(life.GetCommonContentById(Txt.GoHomeToBed));
     }
 
     internal void AddOverspendingPressure()

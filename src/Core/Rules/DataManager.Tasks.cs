@@ -128,7 +128,7 @@ public sealed partial class DataManager
 
     /// <summary>The description of today's task in the player's language.</summary>
     public string GetTaskDailyDesById() => GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
-        ? GameData.Pick(row.des, row.des_cht, row.des_eng)
+        ? Lottery.WithTicketPrice(GameData.Pick(row.des, row.des_cht, row.des_eng))
         : "";
 
     /// <summary>What makes the place of today's task worth a visit, in the player's language.</summary>

@@ -21,6 +21,9 @@ public sealed class LotteryRules(DataManager life)
     /// <summary>The good that is the lottery ticket.</summary>
     public Shop TicketGood => life.GameData.AllGoods.First(good => good.shopType == GoodsKind.LotteryTicket);
 
+    /// <summary>Puts the price of a lottery ticket in the place of {0}, in the description of a task.</summary>
+    public string WithTicketPrice(string description) => string.Format(description, TicketGood.shopPrice);
+
     /// <summary>The prizes of the next draw, by cell. All are equally likely.</summary>
     public IReadOnlyList<ShopLottery> Prizes
     {

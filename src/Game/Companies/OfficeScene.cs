@@ -105,7 +105,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
         homeFare.Clear();
-        if (IsDone) homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
+        if (IsDone) homeFare.Add(new FareView(Game, PlaceId.Home, isOnDark: true));
     }
 
     /// <summary>Puts the main button at the end of the dock, with the fare below it while it leads home.</summary>

@@ -1,7 +1,6 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
-using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Ecommerce;
 
@@ -53,7 +52,7 @@ public sealed class WeekReportPanel : OfficeSheet
         {
             new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close },
             new Button(Game.Text(SharedTxt.GoHome)) { Name = "week.home", Icon = "home", Pressed = CloseAndGoHome },
-            new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home)),
+            new FareView(Game, PlaceId.Home),
         }.AlignSelf(Alignment.Center);
     }
 

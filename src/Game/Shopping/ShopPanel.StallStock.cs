@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping;
@@ -62,7 +63,7 @@ public sealed partial class ShopPanel
         var bagUsage = string.Format(Game.Text(Txt.BagAfterOrder), pieces, Life.getInventoryMax());
         orderInfo.Clear();
         orderInfo.Add(new Label(bagUsage, TextStyle.Lead));
-        orderInfo.Add(new Label(Game.Text(refusal), TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
+        orderInfo.Add(new Label(refusal == null ? OverspendingWarning.Of(Game, cost) ?? "" : Game.Text(refusal), TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
         if (refusal == StallStockRules.OrderTooLarge)
             orderInfo.Add(new Button(Game.Text(SharedTxt.OpenBag)) { Kind = ButtonKind.Secondary, Pressed = OpenBackpack });
         buyStockButton.Kind = cost == 0 || refusal != null ? ButtonKind.Locked : ButtonKind.Main;

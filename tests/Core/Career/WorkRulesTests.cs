@@ -79,6 +79,19 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData(PlaceId.Hospital, "9:00", 32)] // an hour later at work
+    [InlineData(PlaceId.Hospital, "9:30", 0)] // later in the same hour
+    [InlineData(PlaceId.Hospital, "7:00", 0)]
+    [InlineData(PlaceId.Bank, "9:00", 0)] // the way to work itself
+    public void A_trip_names_the_pay_of_the_hour_that_it_takes_from_the_shift(int placeId, string time, int lostPay)
+    {
+        SetClock(time);
+        Player.gameStatus = FirstDayStep.Over;
+        Player.job = Player.job! with { sceneId = PlaceId.Bank };
+        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostOnTrip(placeId, life.Trips.CostOfRide));
+    }
+
+    [Theory]
     [InlineData("7:30", WorkRules.ShiftOpen)]
     [InlineData("19:30", WorkRules.ShiftDone)]
     public void Days_away_cost_a_whole_shift_each(string time, int dayWork)

@@ -73,12 +73,23 @@ public class SleepRulesTests
         var life = CreateLife();
         var player = life.PlayerData;
         player.SetDate(1, 20, year: 1999);
+        player.gameStatus = FirstDayStep.Over;
         player.money = 1000;
         player.dayCashFlow.income = income;
         var wasOverspent = life.Sleep.Forecast().WillOverspend;
         Assert.Equal(tips, life.Sleep.WouldTipDay(price));
         player.dayCashFlow.outlay = price;
         Assert.Equal(tips, life.Sleep.Forecast().WillOverspend && !wasOverspent);
+    }
+
+    [Fact]
+    public void The_rent_of_the_first_day_is_known_to_overspend_it_although_nothing_is_earned_yet()
+    {
+        var life = CreateLife();
+        life.PlayerData.gameStatus = FirstDayStep.FindRoom;
+        Assert.True(life.Sleep.WouldTipDay(2000));
+        life.PlayerData.dayCashFlow.outlay = 2000;
+        Assert.False(life.Sleep.WouldTipDay(10));
     }
 
     [Fact]

@@ -72,6 +72,7 @@ public class HourlyRulesTests
         var shell = new RecordingShell();
         var life = CreateLife(shell: shell);
         life.senceNow = new() { id = place };
+        life.PlayerData.gameStatus = FirstDayStep.Over;
         life.PlayerData.SetDate(month: 1, day, hour, year: 1999);
 
         life.ChangeDate(0, 0, 0, 1, 0);

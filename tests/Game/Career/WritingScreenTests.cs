@@ -51,7 +51,7 @@ public class WritingScreenTests
         writingPanel.InitPanel(game);
         game.Advance(1);
 
-        var lostPay = DurationText.LostPayChips(game, WritingRules.HoursPerUnit).Single().Texts().Single();
+        var lostPay = DurationText.LostPayChips(game, game.DataManager.Work.PayLostIn(WritingRules.HoursPerUnit)).Single().Texts().Single();
         Assert.Contains(lostPay, game.Front().Texts());
     }
 

@@ -144,7 +144,7 @@ public sealed class JobInfoPanel : HeaderSheet
         },
     });
 
-    Column Way(int placeId, Button button) => new(Gap.Tiny) { button, new FareView(game, () => MapNavigation.CostOf(game, placeId)) };
+    Column Way(int placeId, Button button) => new(Gap.Tiny) { button, new FareView(game, placeId) };
 
     Button ApplyButton(Job job, bool wouldBeHired) => new(game.Text(Txt.Apply))
     {

@@ -7,11 +7,12 @@ sealed class ReadingBuffPanel : HeaderSheet
 {
     const float RollSeconds = 1.2f;
     const float RollButtonWidth = 400;
-    const float StatusHeight = 84;
+    const float StatusHeight = 108;
 
     readonly GameStage game;
     readonly Grid cards = new(AttributeStyle.All.Count, Gap.Block);
     readonly Label statusLabel = new("", TextStyle.Lead);
+    readonly Label warningLabel = new("", TextStyle.Note.Strong, Theme.Bad);
     readonly Meter slider = new(0, Theme.Gold);
     readonly Button rollButton;
     AttributeStyle? selected;
@@ -27,7 +28,7 @@ sealed class ReadingBuffPanel : HeaderSheet
         Add(cards);
         Add(new Row(Gap.Wide)
         {
-            new Column(Gap.Tight) { statusLabel, slider }.Grow(),
+            new Column(Gap.Tight) { statusLabel, warningLabel, slider }.Grow(),
             rollButton.FixedWidth(RollButtonWidth),
         }.FixedHeight(StatusHeight + 2 * Gap.Block).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)));
         Add(new Column(Gap.Tiny).WithChildren(Txt.Rules.Select(id => new Label(game.Text(id), TextStyle.Note, Theme.Soft))));
@@ -61,6 +62,7 @@ sealed class ReadingBuffPanel : HeaderSheet
         var hasPrice = refusal == null || refusal == Refusal.NoMoney;
         rollButton.Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked;
         rollButton.Price = hasPrice ? $"{Buffs.GetCost(attribute!.Kind):#,0}" : null;
+        warningLabel.Text = refusal == null ? OverspendingWarning.Of(game, Buffs.GetCost(attribute!.Kind)) ?? "" : "";
         ShowStatus(hasPrice ? OfferOf(attribute!) : game.Text(refusal), Theme.Text);
     }
 

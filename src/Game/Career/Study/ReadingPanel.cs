@@ -10,7 +10,7 @@ namespace LanternStreet.Game.Career.Study;
 sealed class ReadingPanel : HeaderSheet
 {
     const float SheetWidth = 1080;
-    const float ReadingHeight = 420;
+    const float ReadingHeight = 480;
     const double RefusalSeconds = 3;
 
     readonly GameStage game;

@@ -6,13 +6,17 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>The book that is being read, with the buttons to go on or stop. Each hour shows the next page.</summary>
 sealed class ReadingView : Column
 {
+    const float HoursOfferWidth = 310;
+
     readonly GameStage game;
     readonly Book book;
     readonly ReadingNookView? nook;
     readonly OpenBookView openBook;
     readonly Button readOnButton;
     readonly Button readHoursButton;
-    readonly Row costs = new(Gap.Block);
+    readonly Flow hourCosts = new(Gap.Tight);
+    readonly Flow hoursCosts = new(Gap.Tight);
+    readonly Column hoursOffer;
     readonly Label refusalLabel = new("", TextStyle.Body, Theme.Soft) { TextAlign = Align.Right };
     int hoursInARow;
 
@@ -44,11 +48,18 @@ sealed class ReadingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => PutBackPressed!(),
         };
-        costs.WithChildren(JobText.CostChips(game, hours: 1, book.energy));
+        hoursOffer = new Column(Gap.Tight) { hoursCosts, readHoursButton }.FixedWidth(HoursOfferWidth);
+        hoursOffer.CanShrink = false;
 
         Add(nook);
         Add(openBook.Grow());
-        Add(new Row(Gap.Block).WithChildren([putBackButton, refusalLabel.Grow(), costs, readHoursButton, readOnButton]));
+        Add(new Row(Gap.Block)
+        {
+            putBackButton,
+            refusalLabel.Grow(),
+            hoursOffer,
+            new Column(Gap.Tight) { hourCosts, readOnButton },
+        }.AlignChildren(Alignment.End));
     }
 
     /// <summary>Says why no hour can be read now, and how much energy it takes. Returns false if there is no reason.</summary>
@@ -67,7 +78,9 @@ sealed class ReadingView : Column
     {
         hoursInARow = nextHours;
         readHoursButton.Text = string.Format(game.Text(Txt.ReadHours), nextHours);
-        readHoursButton.Visible = refusal == null && nextHours > 1;
+        hoursOffer.Visible = refusal == null && nextHours > 1;
+        ShowCosts(hoursCosts, nextHours);
+        ShowCosts(hourCosts, hours: 1);
 
         // From the hours read, so that a book that is opened again goes on where it was left.
         var page = game.PlayerData.libraryHour % book.textList.Length;
@@ -76,9 +89,16 @@ sealed class ReadingView : Column
 
         var isLocked = refusal is { IsFinal: true };
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;
-        costs.Visible = !isLocked;
+        hourCosts.Visible = !isLocked;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();
+    }
+
+    /// <summary>Shows what some hours of reading would cost from now on.</summary>
+    void ShowCosts(Flow costs, int hours)
+    {
+        costs.Clear();
+        costs.WithChildren(JobText.CostChips(game, hours, hours * book.energy));
     }
 
     static class Txt

@@ -33,7 +33,7 @@ sealed class FormerJobCard : Row
             Icon = "bike",
             Pressed = () => MapNavigation.GoTo(game, PlaceId.JobMarket),
         },
-        new FareView(game, () => MapNavigation.CostOf(game, PlaceId.JobMarket)),
+        new FareView(game, PlaceId.JobMarket),
     }.AlignSelf(Alignment.Start);
 
     static Element WayOut(GameStage game, Action leave) =>

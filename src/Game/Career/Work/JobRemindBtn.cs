@@ -45,9 +45,9 @@ sealed class JobRemindBtn : Row
             Pressed = () => MapNavigation.GoTo(game, PlaceId.Hospital),
         };
         var workFare = new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.Next), isOnDark: true, namesWaiting: true);
-        var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home), isOnDark: true);
+        var homeFare = new FareView(game, PlaceId.Home, isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
-        var doctorFare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true);
+        var doctorFare = new FareView(game, PlaceId.Hospital, isOnDark: true);
         doctorColumn = AddChild(new Column(2) { doctorButton, doctorFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
         smallHomeButton = AddChild(new DockButton(game, "home", Colors.Rgb(0xd0604f), SharedTxt.GoHome)
@@ -84,7 +84,7 @@ sealed class JobRemindBtn : Row
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         homeColumn.Visible = canGoHome && isDayDone;
         smallHomeButton.Visible = canGoHome && !isDayDone;
-        smallHomeButton.TooltipText = TripCostChips.TextOf(game, life.Trips.CostOfHeadingFor(PlaceId.Home));
+        smallHomeButton.TooltipText = TripCostChips.TextOf(game, PlaceId.Home);
         Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
         SetWorkButtonPulsing(way.IsToJob && hasReminder && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered);

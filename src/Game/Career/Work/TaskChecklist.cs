@@ -1,6 +1,5 @@
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Street.Hud;
-using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -39,7 +38,7 @@ sealed class TaskChecklist : Column
             new IconTile(isDone ? "check" : "list", MarkSize, isDone ? Theme.Good : Theme.Soft, round: true),
             new Label(name, TextStyle.Body).Grow(),
             new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
-            isOpen ? new FareView(game, () => MapNavigation.CostOf(game, placeId)) : leadsToPlace ? HoursOf(placeId) : null,
+            isOpen ? new FareView(game, placeId) : leadsToPlace ? HoursOf(placeId) : null,
             goToPlace == null ? null : ButtonCell(isOpen ? placeId : 0, attribute),
         });
     }

@@ -64,7 +64,8 @@ public sealed class WorkBtn : Column
         return new Flow(Gap.Tight).WithChildren(
         [
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
-            .. JobText.CostChips(game, work.ShiftHours, work.ShiftEnergyChange),
+            DurationText.HoursChip(game, work.ShiftHours),
+            .. EffectCaption.OfEnergyCost(game, work.ShiftEnergyChange).Select(cost => cost.ToChip()),
             namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
             obstacle == null ? null : new Chip(obstacle, Theme.Bad, "lock"),

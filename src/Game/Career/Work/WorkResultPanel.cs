@@ -61,7 +61,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
             Kind = ButtonKind.Secondary,
             Pressed = GoHome,
         };
-        wayHome = new Column(2) { homeButton, new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home)) };
+        wayHome = new Column(2) { homeButton, new FareView(game, PlaceId.Home) };
         wayHome.Visible = false;
     }
 

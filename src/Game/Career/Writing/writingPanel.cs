@@ -1,6 +1,5 @@
 using LanternStreet.Core.MiniGames.Tiles;
 using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Writing;
 
@@ -14,6 +13,7 @@ public sealed class writingPanel : HeaderSheet
     readonly Action? onSessionEnd;
     readonly Slider slider;
     readonly Flow costChips = new(Gap.Tight);
+    readonly Label earnings = new("", TextStyle.Body.Strong);
 
     /// <summary>The levels of the tile game.</summary>
     public static IReadOnlyList<TileLayout> Layouts => LoadedLayouts.Value;
@@ -44,6 +44,7 @@ public sealed class writingPanel : HeaderSheet
         Add(new Label(game.Text(slider.Visible ? Txt.HowLong : Txt.OnlyTwoHours), TextStyle.Lead));
         Add(new Label(game.Text(Txt.HowWordsAreCounted), TextStyle.Body, Theme.Soft));
         Add(slider);
+        Add(earnings);
         Add(new Row(Gap.Block) { costChips.Grow(), startButton });
         changeByValue();
     }
@@ -58,15 +59,28 @@ public sealed class writingPanel : HeaderSheet
         new writingPanel(game, onSessionEnd).Open(game);
     }
 
-    /// <summary>Shows the cost of the chosen length.</summary>
+    /// <summary>Shows the cost of the chosen length, and what it can earn.</summary>
     void changeByValue()
     {
         var hours = Units * WritingRules.HoursPerUnit;
         var endTime = $"{game.PlayerData.hour + hours}:{game.PlayerData.minute:00}";
         costChips.Clear();
         costChips.WithChildren(JobText.CostChips(game, hours, -WritingRules.EnergyOf(Units)));
-        costChips.WithChildren(DurationText.LostPayChips(game, hours));
         costChips.Add(new Label(string.Format(game.Text(Txt.Until), endTime), TextStyle.Body, Theme.Soft));
+        earnings.Text = EarningsIn(hours);
+        earnings.Visible = earnings.Text != "";
+    }
+
+    /// <summary>
+    /// What the words of some hours are worth at the player's best pace. Before the first session, it is what 1,000 words are, unless the
+    /// manuscript's card says so.
+    /// </summary>
+    string EarningsIn(int hours)
+    {
+        var manuscripts = game.DataManager.Manuscripts;
+        var words = game.PlayerData.WritingBestScore * hours;
+        if (words > 0) return string.Format(game.Text(Txt.EarningsAtBestPace), words, manuscripts.FeeFor(words));
+        return game.PlayerData.WritingType == NovelKind.None ? "" : string.Format(game.Text(Txt.Fee), manuscripts.FeePerThousandWords);
     }
 
     void ReadyGame()
@@ -86,5 +100,9 @@ public sealed class writingPanel : HeaderSheet
         public const int OnlyTwoHours = 731008;
         public const int HowWordsAreCounted = 731009;
         public const int Until = 731010;
+        public const int Fee = 731012;
+
+        /// <summary>{0} is the number of words, and {1} what the editor pays for them.</summary>
+        public const int EarningsAtBestPace = 731013;
     }
 }

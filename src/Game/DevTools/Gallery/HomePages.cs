@@ -54,6 +54,7 @@ sealed class HomePages : IGalleryPageSet
         .. SampleScenes.Homes.Select(home => new GalleryPage($"home-married-{home}", game => Married(game, home))),
         new("home-furnished", Furnished),
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
+        new("home-bed-shift", InBedBeforeShift),
         new("home-bed-warnings", game => Focusing(game, WithAllWarnings(game), "home.bed")),
     ];
 
@@ -103,6 +104,15 @@ sealed class HomePages : IGalleryPageSet
         player.money = 1240;
         player.dayCashFlow.outlay = 386;
         return Home(game, home: 1, hour: 21);
+    }
+
+    static HomeScene InBedBeforeShift(GameStage game)
+    {
+        game.PlayerData.triggerEventList.Clear(); // nobody visits
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        var home = Home(game, home: 1, hour: 11);
+        home.After(.1f, home.ConfirmSleep);
+        return home;
     }
 
     /// <summary>The longest caption of the bed: overspending, an unclaimed reward and two starving pets.</summary>

@@ -26,11 +26,12 @@ sealed class MessagePages : IGalleryPageSet
     static Node Closed(GameStage game) => InRoom(game, "home", () =>
     {
         var cinema = game.GameData.AllSences.Find(PlaceId.Cinema)!;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.GlobalTip.showTips(game.Text(Txt.Saved), 60);
         game.GlobalTip.ShowBuildingTip(game.GameData.Pick(cinema.name, cinema.name_cht, cinema.name_eng), "10:00 – 23:00",
             game.Say("还有一小时才开门。爆米花已经在排队了。", "還有一小時才開門。爆米花已經在排隊了。",
                 "It opens in an hour. The popcorn is already queueing."),
-            TripCostChips.Create(game, game.DataManager.Trips.CostOfRideAndWait(minutes: 60)), () => { });
+            TripCostChips.Create(game, cinema.id), () => { });
     });
 
     static Node WayHome(GameStage game)

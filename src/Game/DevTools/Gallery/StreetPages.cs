@@ -19,6 +19,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-lighthouse", game => StreetOfOwner(game, HouseId.Lighthouse)),
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
         new("street-door", game => Door(game, PlaceId.Bank)),
+        new("street-door-shift", DoorDuringShift),
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-door-company", CompanyAtWeekend),
@@ -77,6 +78,12 @@ sealed class StreetPages : IGalleryPageSet
         street.After(.1f, () =>
             game.MoveFocus(street.Subtree().OfType<BuildingView>().First(building => building.Spot.Id == placeId)));
         return street;
+    }
+
+    static Node DoorDuringShift(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        return Door(game, PlaceId.Library, hour: 10);
     }
 
     static Node BuildingToLetAtWeekend(GameStage game)

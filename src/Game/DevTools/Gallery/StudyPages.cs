@@ -46,6 +46,7 @@ sealed class StudyPages : IGalleryPageSet
             Test(game, LendingCourse, "college.test", "college.test.start", "test.hand-in", "test.hand-in.confirm")),
         new("college-test-passed", game => College(game, NotEnrolled), PassedTest),
         new("library", Library),
+        new("library-shift", LibraryDuringShift),
         new("library-last-book", LastBook),
         new("library-reading", Reading),
         new("library-closing", LastHourOfReading),
@@ -106,6 +107,12 @@ sealed class StudyPages : IGalleryPageSet
         game.DataManager.changePlayerPoint(20);
         new LibraryPanel(game).Open();
         return new MapScene(game);
+    }
+
+    static MapScene LibraryDuringShift(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        return Library(game);
     }
 
     static MapScene LastBook(GameStage game)

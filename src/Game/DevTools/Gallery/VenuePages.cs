@@ -23,6 +23,7 @@ sealed class VenuePages : IGalleryPageSet
         new("hospital", game => Hospital(game, Cold)),
         new("hospital-broke", game => Hospital(game, Cold, money: 30)),
         new("hospital-cures-broke", game => Hospital(game, Cold, money: 30, isRegistered: true)),
+        new("hospital-night", game => Hospital(game, Flu, isRegistered: true, hour: 20)),
         new("hospital-queue", game => Hospital(game, Flu, panel => panel.Register(HospitalRules.Queue))),
         new("hospital-cures", game => Hospital(game, Flu, panel =>
         {
@@ -51,9 +52,9 @@ sealed class VenuePages : IGalleryPageSet
     }
 
     static MapScene Hospital(
-        GameStage game, int sick = 0, Action<HospitalPanel>? action = null, int money = 500, bool isRegistered = false)
+        GameStage game, int sick = 0, Action<HospitalPanel>? action = null, int money = 500, bool isRegistered = false, int hour = 10)
     {
-        var street = Street(game, ContactId.Doctor, money, hour: 10);
+        var street = Street(game, ContactId.Doctor, money, hour);
         var player = game.PlayerData;
         player.healthy = 84;
         player.press = 30;

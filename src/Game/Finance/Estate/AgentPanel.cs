@@ -12,7 +12,7 @@ public sealed partial class AgentPanel : VenuePanel
 {
     const float PreviewWidth = 1032;
     const float PreviewHeight = 376;
-    const float FirstDayPreviewHeight = 370;
+    const float FirstDayPreviewHeight = 340;
     const float RentedPreviewHeight = 760;
 
     /// <summary>How long the agent talks before the first day's new tenant is taken home.</summary>

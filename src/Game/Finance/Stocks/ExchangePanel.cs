@@ -34,6 +34,7 @@ public sealed class ExchangePanel(GameStage game) : VenuePanel(
             Price = $"{StockRules.AccountPrice:#,0}",
             Pressed = StockOpen,
         }.AlignSelf(Alignment.Center);
+        yield return OverspendingWarning.LabelOf(Game, StockRules.AccountPrice);
     }
 
     void StockOpen()

@@ -92,7 +92,7 @@ public sealed class StockInfoPanel : HeaderSheet
                 string.Format(game.Text(Txt.BlockCosts), $"{Stocks.PriceOf(stockId, 1):#,0}"),
             var reason => game.Text(reason),
         };
-        return Order("stock.buy", Txt.Buy, Stocks.BlocksAffordable(stockId), refusal, Stocks.BuyLogic, Txt.Bought);
+        return Order("stock.buy", Txt.Buy, Stocks.BlocksAffordable(stockId), refusal, Stocks.BuyLogic, Txt.Bought, price => OverspendingWarning.Of(game, price));
     }
 
     Card SellOrder() =>
@@ -100,7 +100,8 @@ public sealed class StockInfoPanel : HeaderSheet
 
     /// <param name="refusal">Shown in place of the slider if no block can be traded.</param>
     /// <param name="trade">The rule, which gets the stock and the blocks.</param>
-    Card Order(string name, int titleId, int maxBlocks, string refusal, Func<int, int, bool> trade, int resultId)
+    /// <param name="warningAt">What else a price costs, or null.</param>
+    Card Order(string name, int titleId, int maxBlocks, string refusal, Func<int, int, bool> trade, int resultId, Func<long, string?>? warningAt = null)
     {
         var card = new Card(game.Text(titleId));
         if (maxBlocks == 0)
@@ -111,9 +112,11 @@ public sealed class StockInfoPanel : HeaderSheet
 
         var blocks = 1;
         var amount = new Label("", TextStyle.Lead);
+        var warning = new Label("", TextStyle.Note.Strong, Theme.Bad);
         var button = new Button(game.Text(titleId)) { Name = name, Pressed = Trade };
         card.Add(amount);
         if (maxBlocks > 1) card.Add(CreateSlider());
+        card.Add(warning);
         card.Add(button);
         ShowAmount(blocks);
         return card;
@@ -125,7 +128,10 @@ public sealed class StockInfoPanel : HeaderSheet
         {
             blocks = chosen;
             amount.Text = string.Format(game.Text(Txt.Shares), SharesText(blocks), SharesText(maxBlocks));
-            button.Price = $"{Stocks.PriceOf(stockId, blocks):#,0}";
+            var price = Stocks.PriceOf(stockId, blocks);
+            button.Price = $"{price:#,0}";
+            warning.Text = warningAt?.Invoke(price) ?? "";
+            warning.Visible = warning.Text != "";
         }
 
         void Trade()

@@ -111,7 +111,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
     {
         new IconTile("people", 56, Theme.Gold),
         new Label(Game.Text(Txt.HireAtMarket), TextStyle.Body).Grow(),
-        new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.JobMarket)),
+        new FareView(Game, PlaceId.JobMarket),
         new Button(Game.Text(Txt.ShowWay), small: true)
         {
             Name = "staff.market",

@@ -18,6 +18,7 @@ sealed class HomeEffectTexts(GameStage game)
         var recovery = List(night.Recovery);
         var recoveryText = game.Text(recovery == "" ? Txt.SleepWithoutEffect : Txt.Sleep);
         List<string> lines = [string.Format(recoveryText, Sleep.HoursToMorning, recovery)];
+        if (game.DataManager.Work.PayLostIn(Sleep.HoursToMorning) is { IsNone: false } lostPay) lines.Add(ShiftWarning.AmountOf(game, lostPay));
         if (night.MaxCost > 0)
         {
             var cost = night.MinCost == night.MaxCost ? $"{night.MinCost:#,0}" : $"{night.MinCost:#,0}–{night.MaxCost:#,0}";

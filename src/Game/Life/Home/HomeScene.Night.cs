@@ -13,7 +13,7 @@ public sealed partial class HomeScene
     public override bool RoleIsBusy => playerView.IsInBed;
 
     /// <summary>Goes to bed. It asks first if the rest of the day would be lost.</summary>
-    void ConfirmSleep()
+    internal void ConfirmSleep()
     {
         if (Game.GlobalTip.ShowIfRefused(Life.Sleep.RefusalOfSleep(), RefusalSeconds)) return;
         if (Game.Events.StartIfDue(resume: ConfirmSleep)) return;

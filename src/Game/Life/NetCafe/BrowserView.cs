@@ -17,6 +17,7 @@ sealed class BrowserView : Column
     readonly Meter progressBar = new(0, Theme.BrightMain, 20);
     readonly Row gains = new(Gap.Tight);
     readonly Label total;
+    readonly Label warning = new("", TextStyle.Note.Strong, Theme.Bad);
     Motion? currentHour;
     int pageNumber;
     int hours;
@@ -43,7 +44,7 @@ sealed class BrowserView : Column
 
         var window = new Column(Gap.Inner) { CreateTitleBar(), page.Grow() };
         var stopButton = new Button(game.Text(Txt.Stop)) { Name = "browser.stop", Pressed = Rest };
-        var status = new Column(Gap.Tight) { progressBar, new Row(Gap.Inner) { gains.FixedHeight(GainsHeight).Grow(), total } };
+        var status = new Column(Gap.Tight) { progressBar, new Row(Gap.Inner) { gains.FixedHeight(GainsHeight).Grow(), total }, warning };
         Add(window.WithSurface(Surfaces.Well, Gap.Inner).Grow());
         Add(new Row(Gap.Edge) { status.Grow(), stopButton });
         ShowNextPage();
@@ -67,7 +68,12 @@ sealed class BrowserView : Column
         currentHour?.Paused = Stage.Popups.Top is { } top && !IsInSubtreeOf(top);
     }
 
-    void StartHour() => currentHour = progressBar.FillOver(SecondsPerHour).Then(Turn);
+    void StartHour()
+    {
+        warning.Text = ShiftWarning.Of(game, Life.Work.PayLostIn(hours: 1)) ?? "";
+        warning.Visible = warning.Text != "";
+        currentHour = progressBar.FillOver(SecondsPerHour).Then(Turn);
+    }
 
     void Turn()
     {

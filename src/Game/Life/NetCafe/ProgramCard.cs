@@ -41,6 +41,7 @@ sealed class ProgramCard : Card
         [
             new(string.Format(game.Text(Txt.PerHour), BrowsingRules.PricePerHour), Theme.Price, "coin"),
             .. EnergyChips(game, BrowsingRules.EnergyPerHour),
+            .. DurationText.LostPayChips(game, game.DataManager.Work.PayLostIn(hours: 1)),
             .. gains,
         ];
         var refusal = game.Text(game.DataManager.Browsing.RefusalOf(place));

@@ -54,7 +54,8 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         if (Game.GlobalTip.ShowIfRefused(rules.RefusalOfEntrance())) return;
         var price = string.Format(Game.Text(Txt.PriceOfRing),
             BoxingRules.EntrancePrice, BoxingRules.BoutPrice, rules.Opponents[0].costTime, BoxingRules.HoursWithoutBout);
-        new ConfirmDialog("glove", Theme.Main, Game.Text(Txt.EnterRing), price,
+        var warning = PriceWarning.Of(Game, rules.Opponents[0].costTime, BoxingRules.EntrancePrice);
+        new ConfirmDialog("glove", Theme.Main, Game.Text(Txt.EnterRing), $"{price}\n{warning}".TrimEnd(),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Box)) { Name = "travel.boxing.confirm", Price = $"{BoxingRules.EntrancePrice}", Pressed = EnterRing }).Open(Game);
     }

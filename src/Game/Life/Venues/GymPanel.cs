@@ -98,7 +98,8 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     /// <summary>Asks before buying the card, because it has a weekly fee.</summary>
     void ConfirmCard()
     {
-        new ConfirmDialog("ticket", Theme.Gold, Game.Text(Txt.GetCard), WithCardPrice(Txt.CardTerms),
+        var terms = $"{WithCardPrice(Txt.CardTerms)}\n{OverspendingWarning.Of(Game, GymRules.CardPrice)}".TrimEnd();
+        new ConfirmDialog("ticket", Theme.Gold, Game.Text(Txt.GetCard), terms,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
     }

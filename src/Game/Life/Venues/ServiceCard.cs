@@ -20,7 +20,7 @@ sealed class ServiceCard : Card
         {
             new Row(Gap.Inner).WithChildren([new Label(title, TextStyle.Lead), .. badges ?? []]),
             description == "" ? null : new Label(description, TextStyle.Body, Theme.Soft),
-            new Flow(ChipGap).WithChildren([DurationText.HoursChip(game, hours), .. effects.Select(effect => effect.ToChip())]),
+            new Flow(ChipGap).WithChildren([DurationText.HoursChip(game, hours), .. DurationText.LivingCostChips(game, hours), .. effects.Select(effect => effect.ToChip())]),
             note == "" ? null : new Label(note, TextStyle.Note.Strong, Theme.Bad),
         };
         Add(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch), details.Grow(), action }.Grow());

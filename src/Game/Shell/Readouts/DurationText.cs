@@ -21,16 +21,25 @@ public static class DurationText
     /// <summary>The chip that stands beside an action that takes hours.</summary>
     public static Chip HoursChip(GameStage game, int hours) => CreateChip(game, Hours(game, hours), hours, minutes: 0);
 
-    /// <summary>The chips of an action that takes hours: the time, and the part of today's pay that it costs if the player has a shift.</summary>
-    public static Chip[] FreeTimeChips(GameStage game, int hours) => [HoursChip(game, hours), .. LostPayChips(game, hours)];
+    /// <summary>
+    /// The chips of an action that takes hours: the time, the part of today's pay that it costs if the player has a shift, and the living
+    /// costs if it lasts until after midnight.
+    /// </summary>
+    public static Chip[] FreeTimeChips(GameStage game, int hours) =>
+        [HoursChip(game, hours), .. LostPayChips(game, game.DataManager.Work.PayLostIn(hours)), .. LivingCostChips(game, hours)];
 
     /// <summary>The same in the middle of a line.</summary>
     public static Element FreeTimeRow(GameStage game, int hours) =>
         new Row(Gap.Tight).WithChildren(FreeTimeChips(game, hours)).AlignSelf(Alignment.Center);
 
-    /// <summary>A chip with the pay that some hours of the shift would cost, or none.</summary>
-    public static Chip[] LostPayChips(GameStage game, int hours) => game.DataManager.Work.PayLostIn(hours) is { IsNone: false } lostPay
-        ? [new Chip(ShiftWarning.AmountOf(game, lostPay), Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }]
+    /// <summary>A chip with the pay that an action would cost, or none.</summary>
+    public static Chip[] LostPayChips(GameStage game, PayLoss lostPay) => lostPay.IsNone
+        ? []
+        : [new Chip(ShiftWarning.AmountOf(game, lostPay), Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }];
+
+    /// <summary>A chip with the living costs that are due at midnight, if it comes in these hours, or none.</summary>
+    public static Chip[] LivingCostChips(GameStage game, int hours) => game.DataManager.LivingCosts.CostsIn(hours) is (var min, > 0 and var max)
+        ? [new Chip(string.Format(game.Text(Txt.LivingCosts), min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}"), Theme.Price, "moon")]
         : [];
 
     /// <summary>A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time.</summary>
@@ -50,6 +59,7 @@ public static class DurationText
     {
         public const int Hours = 710108;
         public const int OneHour = 710109;
+        public const int LivingCosts = 714105;
         public const int Minutes = 725020;
         public const int HoursAndMinutes = 725024;
     }

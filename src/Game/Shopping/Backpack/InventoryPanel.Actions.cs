@@ -56,7 +56,11 @@ public sealed partial class InventoryPanel
         }
         var icon = new IconTile("bag", 96, Theme.Gold, round: true);
         var title = string.Format(game.Text(Txt.UpgradeTitle), Life.getInventoryMax(), size.capacity);
-        var requirements = new Flow(Gap.Tight).WithChildren(RequirementChips(size));
+        var requirements = new Column(Gap.Tight)
+        {
+            new Flow(Gap.Tight).WithChildren(RequirementChips(size)),
+            OverspendingWarning.LabelOf(game, size.cost),
+        };
         var upgradeButton = new Button(game.Text(Txt.Upgrade))
         {
             Name = "bag.enlarge",

@@ -49,7 +49,7 @@ public sealed class CoinShopPanel : HeaderSheet
     {
         var way = new Row(Gap.Tight)
         {
-            new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Shop), isOnDark: true)
+            new FareView(game, PlaceId.Shop, isOnDark: true)
                 .WithSurface(Surfaces.Dark, (Gap.Tight, Gap.Tiny)),
             new Button(game.Text(Txt.GoShopping), small: true)
             {

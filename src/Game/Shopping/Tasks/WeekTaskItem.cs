@@ -24,7 +24,7 @@ sealed class WeekTaskItem : TaskNote
     {
         var life = game.DataManager;
         var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
-        var description = game.GameData.Pick(row.des, row.des_cht, row.des_eng).Replace(";", "\n");
+        var description = life.Lottery.WithTicketPrice(game.GameData.Pick(row.des, row.des_cht, row.des_eng)).Replace(";", "\n");
         var reward = life.TaskRewards.WeekTaskReward;
         var isDone = life.CheckMyWeekTaskFinished(task.id);
         Add(new Row(Gap.Inner)

@@ -1,9 +1,10 @@
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>Shows the time, energy and coins that a trip costs, at a button that starts one. Hidden if it is free.</summary>
-sealed class FareView : Row
+sealed class FareView : Column
 {
     const float IconSize = 20;
 
@@ -13,17 +14,17 @@ sealed class FareView : Row
     /// <param name="getCost">Called again whenever the life has changed.</param>
     /// <param name="isOnDark">Whether it lies on a dark surface, such as the dock.</param>
     /// <param name="namesWaiting">Whether it says how much of the energy is for waiting, which a player who leaves later saves.</param>
-    public FareView(GameStage game, Func<TripCost> getCost, bool isOnDark = false, bool namesWaiting = false) : base(Gap.Tight)
+    public FareView(GameStage game, Func<TripCost> getCost, bool isOnDark = false, bool namesWaiting = false)
     {
-        Justify = Alignment.Center;
         CanShrink = false;
-        var minutes = AddChild(CreateLabel());
+        var fare = AddChild(new Row(Gap.Tight) { Justify = Alignment.Center });
+        var minutes = fare.AddChild(CreateLabel());
         var energy = CreateLabel();
         var waiting = CreateLabel();
         var coins = CreateLabel();
-        Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
-        Add(waiting);
-        var coinsRow = AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
+        fare.Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
+        fare.Add(waiting);
+        var coinsRow = fare.AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
         Add(new StateSubscription(game, Refresh));
 
         Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
@@ -38,6 +39,24 @@ sealed class FareView : Row
             waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
             waiting.Text = string.Format(game.Text(Txt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
+        }
+    }
+
+    /// <summary>Shows what <see cref="MapNavigation.GoTo"/> charges for the way to a building, and the pay that it takes from today's shift.</summary>
+    public FareView(GameStage game, int placeId, bool isOnDark = false)
+        : this(game, () => MapNavigation.CostOf(game, placeId), isOnDark)
+    {
+        // The dock has no room for a second line.
+        var lostPay = isOnDark ? null : AddChild(new Label("", TextStyle.Note.Strong, Theme.Bad.ForText().Darken(.1f)).Centered());
+        Add(new StateSubscription(game, RefreshLostPay));
+
+        void RefreshLostPay()
+        {
+            var loss = MapNavigation.PayLostOnWayTo(game, placeId);
+            TooltipText = ShiftWarning.Of(game, loss);
+            if (lostPay == null) return;
+            lostPay.Visible = !loss.IsNone;
+            lostPay.Text = ShiftWarning.AmountOf(game, loss);
         }
     }
 

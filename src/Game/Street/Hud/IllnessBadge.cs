@@ -27,7 +27,7 @@ sealed class IllnessBadge : Pressable
 
     void OfferWayToHospital()
     {
-        var fare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital));
+        var fare = new FareView(game, PlaceId.Hospital);
         game.GlobalTip.ShowOffer(game.Text(Txt.SeeDoctor), fare, () => MapNavigation.GoTo(game, PlaceId.Hospital));
     }
 

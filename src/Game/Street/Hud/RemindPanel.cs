@@ -57,7 +57,7 @@ public sealed class RemindPanel : HeaderSheet
                 MapNavigation.GoTo(game, placeId);
             },
         },
-        new FareView(game, () => MapNavigation.CostOf(game, placeId)),
+        new FareView(game, placeId),
     };
 
     string TextOf(Remind remind)

@@ -105,7 +105,7 @@ public sealed class DoorCard : Node
         {
             new Row(Gap.Block) { new Portrait(HostOf(spot), 92), details.Grow() },
             warning == null ? null : new Label(warning, TextStyle.Note.Strong, Theme.Bad),
-            getsIn ? CreateFareRow() : null,
+            getsIn ? CreateFareRow(spot.Id) : null,
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
@@ -134,14 +134,13 @@ public sealed class DoorCard : Node
         };
     }
 
-    Row CreateFareRow()
+    Row CreateFareRow(int placeId)
     {
-        var trips = game.DataManager.Trips;
-        if (trips.RidesAreFree) return new Row { new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike") };
+        if (game.DataManager.Trips.RidesAreFree) return new Row { new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike") };
         return new Row(Gap.Tight)
         {
             new Label(game.Text(Txt.TheWay), TextStyle.Note.Strong, Theme.Soft),
-            TripCostChips.Create(game, trips.CostOfRide),
+            TripCostChips.Create(game, placeId).Grow(),
         };
     }
 

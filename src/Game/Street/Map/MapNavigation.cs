@@ -30,8 +30,7 @@ public static class MapNavigation
     /// <summary>Asks a player in the street whether to go home.</summary>
     public static ConfirmDialog OfferWayHome(GameStage game, string question)
     {
-        var cost = game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home);
-        var chips = cost == default ? null : TripCostChips.Create(game, cost).AlignSelf(Alignment.Center);
+        var chips = CostOf(game, PlaceId.Home) == default ? null : TripCostChips.Create(game, PlaceId.Home).AlignSelf(Alignment.Center);
         return game.GlobalTip.ShowOffer(question, chips, GoHome, SharedTxt.GoHome);
 
         void GoHome() => new SenceBtn(game, PlaceId.Home, _ => { }).ShowFunction();
@@ -40,6 +39,9 @@ public static class MapNavigation
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
     public static TripCost CostOf(GameStage game, int placeId) =>
         OpenVenue(game)?.Sence.id == PlaceId.BuildingOf(placeId) ? default : game.DataManager.Trips.CostOfHeadingFor(placeId);
+
+    /// <summary>The part of today's pay that the same way costs.</summary>
+    public static PayLoss PayLostOnWayTo(GameStage game, int placeId) => game.DataManager.Work.PayLostOnTrip(placeId, CostOf(game, placeId));
 
     static VenuePanel? OpenVenue(GameStage game) => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault();
 

@@ -126,7 +126,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else
         {
             var question = WithOpenDoors(string.Format(game.Text(Txt.GoAndWait), place.OpeningTime));
-            var cost = TripCostChips.Create(game, Life.Trips.CostOfRideAndWait(minutes));
+            var cost = TripCostChips.Create(game, placeId);
             game.GlobalTip.ShowBuildingTip(Name, Hours, question, cost, accept);
         }
     }

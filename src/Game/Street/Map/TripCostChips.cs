@@ -2,23 +2,35 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>Shows what a trip costs as a row of chips: the time, the energy and the coins.</summary>
+/// <summary>Shows what the way to a building costs as a row of chips: the time, the energy, the coins and the lost pay.</summary>
 static class TripCostChips
 {
-    public static Flow Create(GameStage game, TripCost cost) => new Flow(Gap.Tight).WithChildren(
-    [
-        DurationText.CreateChip(game, DurationText.Minutes(game, cost.Minutes), hours: 0, cost.Minutes),
-        .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
-        cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
-    ]);
+    public static Flow Create(GameStage game, int placeId)
+    {
+        var cost = MapNavigation.CostOf(game, placeId);
+        return new Flow(Gap.Tight).WithChildren(
+        [
+            DurationText.CreateChip(game, DurationText.Minutes(game, cost.Minutes), hours: 0, cost.Minutes),
+            .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
+            cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
+            .. DurationText.LostPayChips(game, MapNavigation.PayLostOnWayTo(game, placeId)),
+        ]);
+    }
 
     /// <summary>The same in words, for the tooltip of a button without room for chips. Null if the trip is free.</summary>
-    public static string? TextOf(GameStage game, TripCost cost) => cost == default ? null : string.Join(" · ",
-    [
-        DurationText.Minutes(game, cost.Minutes),
-        .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.Text),
-        .. cost.Coins == 0 ? Array.Empty<string>() : [string.Format(game.Text(Txt.Coins), cost.Coins)],
-    ]);
+    public static string? TextOf(GameStage game, int placeId)
+    {
+        var cost = MapNavigation.CostOf(game, placeId);
+        if (cost == default) return null;
+        var lostPay = MapNavigation.PayLostOnWayTo(game, placeId);
+        return string.Join(" · ",
+        [
+            DurationText.Minutes(game, cost.Minutes),
+            .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.Text),
+            .. cost.Coins == 0 ? Array.Empty<string>() : [string.Format(game.Text(Txt.Coins), cost.Coins)],
+            .. lostPay.IsNone ? Array.Empty<string>() : [ShiftWarning.AmountOf(game, lostPay)],
+        ]);
+    }
 
     static class Txt
     {

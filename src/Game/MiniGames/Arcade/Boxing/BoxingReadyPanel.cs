@@ -202,9 +202,10 @@ public sealed class BoxingReadyPanel : Node
     void AskToLeave()
     {
         var warning = string.Format(game.Text(Txt.LeaveWarning), BoxingRules.HoursWithoutBout);
+        var lostPay = ShiftWarning.Of(game, game.DataManager.Work.PayLostIn(BoxingRules.HoursWithoutBout));
         var stay = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
         var leave = new Button(game.Text(MiniGameScreenTxt.Leave)) { Name = "boxing.leave.confirm", Pressed = Leave };
-        new ConfirmDialog("exit", Theme.Main, game.Text(Txt.LeaveNow), warning, stay, leave).Open(game);
+        new ConfirmDialog("exit", Theme.Main, game.Text(Txt.LeaveNow), $"{warning}\n{lostPay}".TrimEnd(), stay, leave).Open(game);
     }
 
     void Leave()
