@@ -313,9 +313,7 @@ sealed class ShopPages : IGalleryPageSet
         var shop = SampleShop.Mature(game);
         foreach (var line in shop.goods) (line.amount, line.orders) = (0, 5000);
         shop.weekState = ShopWeekState.Working;
-        var office = Office(game, shop, LargestOffice);
-        office.After(0, office.OfferGoods);
-        return office;
+        return Office(game, shop, LargestOffice);
     }
 
     /// <summary>An office whose orders have just opened some goods.</summary>
@@ -343,7 +341,6 @@ sealed class ShopPages : IGalleryPageSet
     {
         var office = Working(game);
         foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
-        office.After(0, office.OfferGoods);
         return office;
     }
 }
