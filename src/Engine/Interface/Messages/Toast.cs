@@ -99,11 +99,11 @@ public sealed class Toast : Row
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
         // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible. A question in its middle can leave
         // the toasts' place free.
-        var isRoomVisible = stage.Popups.Top is null or (not Sheet and { Opacity: 0 })
+        var isRoomVisible = stage.Popups.Top is null or (not IToastPlace and { Opacity: 0 })
             || (stage.Popups.Top is ConfirmDialog question && stage.ToastArea is { } place && !question.StageBounds.IntersectsWith(place));
         var reservedArea = isRoomVisible ? stage.ToastArea
             : sheetEnd > 0 ? stage.ToastAreaBesideSheet
-            : (stage.Popups.Top as Sheet)?.ToastArea;
+            : (stage.Popups.Top as IToastPlace)?.ToastArea;
         if (reservedArea is { } area)
         {
             Dock = (Alignment.Start, Alignment.Start);

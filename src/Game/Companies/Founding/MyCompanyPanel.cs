@@ -136,10 +136,13 @@ public sealed class MyCompanyPanel : HeaderSheet
         return WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), game.Text(hint));
     }
 
-    /// <summary>A hint, and a button that leads to the building. If its door is closed, the reason stands there instead.</summary>
-    Row WayTo(int placeId, string hint) => Life.Entry.RefusalOf(placeId) is { } refusal
-        ? new Row(Gap.Block) { new Label(game.Text(refusal), TextStyle.Body).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner))
-        : Way(hint, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId));
+    /// <summary>A hint, and a button that leads to the building. There is none while its door is closed.</summary>
+    Row WayTo(int placeId, string hint) => Life.Trips.WouldGetIn(placeId)
+        ? Way(hint, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId))
+        : new Row(Gap.Block)
+        {
+            new Label(Life.Entry.RefusalOf(placeId) is { } refusal ? game.Text(refusal) : hint, TextStyle.Body).Grow(),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
     Row Way(string hint, Func<TripCost> getCost, Action go) => new Row(Gap.Block)
     {
