@@ -63,6 +63,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
         Panel("ecom-many-complaints", game => new ComplaintPanel(game), shop => shop.complains.AddRange([.. shop.complains, .. shop.complains])),
         Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
+        Panel("ecom-boss-weekend", game => new ShopBoostPanel(game), shop => shop.weekState = ShopWeekState.ReportDue),
         new("ecom-boss-question", AskAboutApp, game => new ShopBoostPanel(game)),
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
