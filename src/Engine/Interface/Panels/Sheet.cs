@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Interface;
 /// The base class of modal panels. <see cref="Add"/> adds to the <see cref="Body"/>; a subclass builds the header, body and
 /// footer with <see cref="AddSection"/>.
 /// </summary>
-public abstract class Sheet : Column, IToastPlace
+public abstract class Sheet : Column, IToastArea
 {
     const int MaxPrepareFrames = 4;
     const float OpeningRise = 36;
