@@ -6,8 +6,8 @@ public sealed class WayToWorkRules(DataManager life)
     PlayerData Player => life.PlayerData;
 
     /// <summary>
-    /// The way to the player's own company while it lets the player in, otherwise to the job, or to the job market. An owner who is ill has
-    /// to see the doctor first, and is not led to a job from before.
+    /// The way to the player's own company while it lets the player in, otherwise to the job, or to the job market. An owner whose company
+    /// needs people first is led to the market. One who is ill has to see the doctor first, and is not led to a job from before.
     /// </summary>
     public WayToWork Next
     {
@@ -18,6 +18,7 @@ public sealed class WayToWorkRules(DataManager life)
             var company = CompanyType.PlaceOf(Player.myCompanyType);
             var refusal = life.Entry.RefusalOf(company) ?? (Player.hour < SleepRules.EveningHour ? null : Refusal.Of(WorkRules.Txt.ShiftIsOver));
             var toJob = refusal == null || life.Hospital.Illness != null ? null : ToJob;
+            if (refusal == null && life.StaffMarket.ComesFirst) return WayTo(WorkStep.Hire, PlaceId.JobMarket);
             return toJob ?? WayTo(WorkStep.RunCompany, company, refusal);
         }
     }

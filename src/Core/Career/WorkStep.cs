@@ -6,6 +6,9 @@ public enum WorkStep
     /// <summary>Work a day at the own company.</summary>
     RunCompany,
 
+    /// <summary>Hire the people without whom the own company can begin nothing.</summary>
+    Hire,
+
     /// <summary>Work today's shift.</summary>
     Shift,
 

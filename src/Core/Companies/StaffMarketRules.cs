@@ -20,6 +20,10 @@ public sealed class StaffMarketRules(DataManager life)
     /// <summary>The employees who were hired at the market, and who count for its limit.</summary>
     public int OrdinaryStaff => Company.staffs.Count(staff => staff.rank != StaffRules.StarRank);
 
+    /// <summary>Whether the office has no use before somebody was hired here, which is possible today.</summary>
+    public bool ComesFirst => life.Studio is { IsOpen: true, Work: StudioWork.None } && life.Studio.RefusalOfStaff() != null
+        && RefusalOfRecruiting() == null && RefusalOfHiring() == null;
+
     /// <summary>The reason why the market shows no applicants, or null.</summary>
     public Refusal? RefusalOfRecruiting()
     {

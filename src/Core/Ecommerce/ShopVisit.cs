@@ -21,8 +21,12 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     bool skippedShelvesToday;
     bool skippedRestockingToday;
 
-    /// <summary>The goods that the last working day has opened, until the player was told.</summary>
-    IReadOnlyList<BusinessSupply> openedGoods = [];
+    /// <summary>
+    /// The goods that the last working day has opened, until the player was told. After loading, these are all new ones if that day had the
+    /// most orders so far.
+    /// </summary>
+    IReadOnlyList<BusinessSupply> openedGoods =
+        isResumed && life.PlayerData.businessCompanyBase.DailyOrders == life.ShopStock.BestDay ? [.. life.ShopNewGoods.All] : [];
 
     /// <summary>The financing round that the player was told about since the last working day, or 0.</summary>
     int announcedRound;

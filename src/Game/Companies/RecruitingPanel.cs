@@ -91,7 +91,6 @@ public sealed class RecruitingPanel : HeaderSheet
     {
         Market.GetStaff(applicant);
         game.Sound.Play(Sfx.TaskDone);
-        game.GlobalTip.showTips(string.Format(game.Text(Txt.Joins), game.DataManager.Staff.getStaffName(applicant.id)), 3);
         Refresh();
     }
 
@@ -101,7 +100,6 @@ public sealed class RecruitingPanel : HeaderSheet
         public const int Hired = 769109;
         public const int Title = 766122;
         public const int PayIsMonthly = 766123;
-        public const int Joins = 766126;
         public const int Needed = 766127;
         public const int Numbers = 766200;
         public const int NoPlaceLeft = 766201;

@@ -13,17 +13,10 @@ public sealed partial class ShopScene
         ShopStep.Hire => CreateCapacityPanel(),
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
         ShopStep.BuyGoods => new GoodsPanel(Game, GoodsPanel.Page.Buying),
-        ShopStep.ChooseSchedule => new SchedulePanel(Game, BeginWeek),
+        ShopStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
         ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek, GoHome),
         _ => null,
     };
-
-    /// <summary>Begins a week. If the goods will not last for its hours, the player is asked to buy more.</summary>
-    void BeginWeek(WorkSchedule schedule)
-    {
-        visit.ChooseSchedule(schedule);
-        OfferGoods();
-    }
 
     void AddDockButtons()
     {

@@ -150,7 +150,7 @@ public sealed partial class ShopScene : OfficeScene
     /// <summary>
     /// Presents goods that have just opened, and stops the week if something must be done about the others: if they are off sale or run out.
     /// </summary>
-    internal void OfferGoods()
+    void OfferGoods()
     {
         if (visit.NoticeNewGoods() is { Count: > 0 } newGoods)
         {
@@ -256,6 +256,9 @@ public sealed partial class ShopScene : OfficeScene
         shownStep = step;
         Refresh();
         if (step == ShopStep.WeekOver) Notify(Game.Text(Txt.WeekIsOver));
+
+        // Before the first day of a week, and before the next one of a week that goes on after loading.
+        if (step == ShopStep.Work) OfferGoods();
 
         // The player sees the room first. What needs the player then comes by itself.
         if (step is ShopStep.ChooseSchedule or ShopStep.Work or ShopStep.WeekOver) return;

@@ -44,6 +44,17 @@ public class WayToWorkTests
     }
 
     [Fact]
+    public void An_owner_without_people_is_led_to_the_market_first()
+    {
+        Begin(Studio, workplace: 0, weekday: 1, hour: 10);
+        Player.gameCompanyBase.funds = 1000;
+        Assert.Equal((WorkStep.Hire, PlaceId.JobMarket), (life.WayToWork.Next.Step, life.WayToWork.Next.PlaceId));
+
+        foreach (var job in StudioRules.RequiredJobs) Player.gameCompanyBase.staffs.Add(new GameCompanyStaff { jobId = job });
+        Assert.Equal((WorkStep.RunCompany, PlaceId.GameCompany), (life.WayToWork.Next.Step, life.WayToWork.Next.PlaceId));
+    }
+
+    [Fact]
     public void An_ill_owner_is_not_led_to_the_job_from_before()
     {
         Begin(Studio, PlaceId.Bank, weekday: 1, hour: 10);

@@ -543,6 +543,22 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void Goods_that_the_last_day_has_opened_are_announced_again_after_loading()
+    {
+        var life = TestShop.Create();
+        life.AddGoods();
+        life.AddGoods();
+        (life.PlayerData.businessCompanyBase.fans, life.PlayerData.businessCompanyBase.Servers) = (8000, 10);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        visit.WorkDay();
+
+        var opened = visit.NoticeNewGoods();
+        Assert.NotEmpty(opened);
+        Assert.Equal(opened, life.OnlineShop.BeginVisit(isResumed: true).NoticeNewGoods());
+    }
+
+    [Fact]
     public void Each_day_is_saved_with_its_work_and_the_last_one_with_the_report()
     {
         var folder = Directory.CreateTempSubdirectory("shop");

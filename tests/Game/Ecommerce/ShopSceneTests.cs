@@ -399,6 +399,23 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void Goods_that_have_sold_out_are_asked_about_again_after_loading()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        foreach (var line in Shop.goods) (line.amount, line.orders) = (0, 2000);
+        Shop.weekState = ShopWeekState.Working;
+        game.DataManager.OnlineShop.BeginVisit(isResumed: true);
+        EnterOffice();
+
+        Click("goods.restock");
+
+        // No day has passed without them.
+        Assert.Equal(WeekdayId.Monday, game.PlayerData.week);
+        Assert.All(Shop.goods, line => Assert.True(line.amount > 0));
+    }
+
+    [Fact]
     public void One_question_at_the_start_of_a_week_puts_goods_on_sale_and_they_are_restocked_when_they_run_out()
     {
         SampleShop.New(game);

@@ -75,6 +75,7 @@ sealed class JobRemindBtn : Row
 
         workColumn.Visible = isTutorialOver && hasWork && (way.IsToJob || !isDayDone);
         workButton.Text = way.Step is WorkStep.FirstJob or WorkStep.NextJob ? game.Text(CareerTxt.FindJob)
+            : way.Step == WorkStep.Hire ? game.Text(Txt.SeeApplicants)
             : ToWork.PlaceToName(game, toCompany: way.Step == WorkStep.RunCompany) is { } place ? place
             : way.IsToJob && !life.Work.IsTimeToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
@@ -103,5 +104,6 @@ sealed class JobRemindBtn : Row
     {
         public const int SeeDoctor = 734200;
         public const int WorkAt = 734300;
+        public const int SeeApplicants = 766129;
     }
 }

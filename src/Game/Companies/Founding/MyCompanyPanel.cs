@@ -38,8 +38,7 @@ public sealed class MyCompanyPanel : HeaderSheet
             ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
             Add(new Label(OwnersPay, TextStyle.Body));
-            var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? Txt.OpenThisWeekend : Txt.OpenOnWeekdays;
-            Add(WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), hint));
+            Add(WayToOffice());
         }
         else
         {
@@ -122,21 +121,32 @@ public sealed class MyCompanyPanel : HeaderSheet
     {
         var rules = Life.Founding;
         var hasLicence = rules.HasLicenceFor(CompanyType.GameCompany);
-        if (!hasLicence && !Life.BuildingLocks.IsLocked(PlaceId.College)) return WayTo(PlaceId.College, Txt.EarnLicence);
+        if (!hasLicence && !Life.BuildingLocks.IsLocked(PlaceId.College)) return WayTo(PlaceId.College, game.Text(Txt.EarnLicence));
         var hasAll = hasLicence && rules.HasAttributesFor(CompanyType.GameCompany) && rules.HasCapitalFor(CompanyType.GameCompany);
         return hasAll
-            ? WayTo(PlaceId.EstateAgent, Txt.GoToAgent)
-            : Way(Txt.GoOnWorking, () => ToWork.CostOf(Life.WayToWork.Next), () => ToWork.ToWorkLogic(game));
+            ? WayTo(PlaceId.EstateAgent, game.Text(Txt.GoToAgent))
+            : Way(game.Text(Txt.GoOnWorking), () => ToWork.CostOf(Life.WayToWork.Next), () => ToWork.ToWorkLogic(game));
     }
 
-    /// <summary>A hint, and a button that leads to the building. If its door is closed, the reason stands there instead.</summary>
-    Row WayTo(int placeId, int hintId) => Life.Entry.RefusalOf(placeId) is { } refusal
-        ? new Row(Gap.Block) { new Label(game.Text(refusal), TextStyle.Body).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner))
-        : Way(hintId, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId));
-
-    Row Way(int hintId, Func<TripCost> getCost, Action go) => new Row(Gap.Block)
+    /// <summary>The way to the office or, while that has no use without people, to the market where they are hired.</summary>
+    Row WayToOffice()
     {
-        new Label(game.Text(hintId), TextStyle.Body).Grow(),
+        if (Life.StaffMarket.ComesFirst) return WayTo(PlaceId.JobMarket, game.Text(Life.Studio.RefusalOfStaff()));
+        var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? Txt.OpenThisWeekend : Txt.OpenOnWeekdays;
+        return WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), game.Text(hint));
+    }
+
+    /// <summary>A hint, and a button that leads to the building. There is none while its door is closed.</summary>
+    Row WayTo(int placeId, string hint) => Life.Trips.WouldGetIn(placeId)
+        ? Way(hint, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId))
+        : new Row(Gap.Block)
+        {
+            new Label(Life.Entry.RefusalOf(placeId) is { } refusal ? game.Text(refusal) : hint, TextStyle.Body).Grow(),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+
+    Row Way(string hint, Func<TripCost> getCost, Action go) => new Row(Gap.Block)
+    {
+        new Label(hint, TextStyle.Body).Grow(),
         new FareView(game, getCost),
         new Button(game.Text(Txt.ShowWay))
         {

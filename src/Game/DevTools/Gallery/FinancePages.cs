@@ -37,6 +37,7 @@ sealed class FinancePages : IGalleryPageSet
         new("tower-kites", game => Tower(game, worksThere: true, inSecondRoom: true)),
         new("tower-machine", game => Tower(game, worksThere: false), game => new CompanyMarket(game)),
         new("investments", game => Street(game, FirstDayStep.Over), Investments),
+        new("investments-buyer", game => Street(game, FirstDayStep.Over), BuyerOfOne),
         new("investments-none", game => Street(game, FirstDayStep.Over), NoInvestments),
     ];
 
@@ -46,6 +47,14 @@ sealed class FinancePages : IGalleryPageSet
         foreach (var id in SampleInvestments) game.DataManager.AddInvest(id, 0);
         game.PlayerData.myInvests[^1].sellDays = 0;
         return new InvestPanel(game);
+    }
+
+    /// <summary>The list for a buyer from the newspaper who wants one investment.</summary>
+    static InvestPanel BuyerOfOne(GameStage game)
+    {
+        game.PlayerData.myInvests.Clear();
+        game.DataManager.AddInvest(SampleInvestments[0], 0);
+        return new InvestPanel(game, [SampleInvestments[0]]);
     }
 
     static InvestPanel NoInvestments(GameStage game)

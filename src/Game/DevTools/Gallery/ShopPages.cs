@@ -63,6 +63,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
         Panel("ecom-many-complaints", game => new ComplaintPanel(game), shop => shop.complains.AddRange([.. shop.complains, .. shop.complains])),
         Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
+        Panel("ecom-boss-weekend", game => new ShopBoostPanel(game), shop => shop.weekState = ShopWeekState.ReportDue),
         new("ecom-boss-question", AskAboutApp, game => new ShopBoostPanel(game)),
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
@@ -313,9 +314,7 @@ sealed class ShopPages : IGalleryPageSet
         var shop = SampleShop.Mature(game);
         foreach (var line in shop.goods) (line.amount, line.orders) = (0, 5000);
         shop.weekState = ShopWeekState.Working;
-        var office = Office(game, shop, LargestOffice);
-        office.After(0, office.OfferGoods);
-        return office;
+        return Office(game, shop, LargestOffice);
     }
 
     /// <summary>An office whose orders have just opened some goods.</summary>
@@ -343,7 +342,6 @@ sealed class ShopPages : IGalleryPageSet
     {
         var office = Working(game);
         foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
-        office.After(0, office.OfferGoods);
         return office;
     }
 }

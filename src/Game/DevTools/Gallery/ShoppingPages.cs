@@ -34,6 +34,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("follow-night", game => GuidedTaskAfterClosing(game, PlaceId.Shop, hour: 22)),
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
+        new("shop-notices", ShopWithNotices),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
         new("shop-savings", game => Shop(game, firstDay: false, letters: false, money: 5000)),
         new("shop-savings-books", game => Shop(game, firstDay: false, letters: false, tab: 2, money: 5000)),
@@ -85,6 +86,17 @@ sealed class ShoppingPages : IGalleryPageSet
         shop.Open();
         if (!firstDay) shop.ChangeList(tab);
         return new MapScene(game);
+    }
+
+    /// <summary>The shop, whose tabs and prices stay visible beside the notices.</summary>
+    static MapScene ShopWithNotices(GameStage game)
+    {
+        var street = Shop(game, firstDay: false, letters: false);
+        street.After(.1f, () =>
+        {
+            foreach (var goods in game.GameData.AllBusinessSupplys.Take(2)) game.GlobalTip.showTips(game.DataManager.ShopStock.NameOf(goods.id), 60);
+        });
+        return street;
     }
 
     static MapScene ShopAfterErrand(GameStage game)

@@ -57,7 +57,9 @@ public sealed class InvestPanel : HeaderSheet
     Element Cards(MyInvest[] listed, int columns)
     {
         var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest)));
-        if (listed.Length == 1) return cards.Single();
+
+        // The whole width would cut off its picture.
+        if (listed.Length == 1) return cards.Single().FixedWidth(ColumnWidth).AlignSelf(Alignment.Center);
         var grid = new Grid(columns, Gap.Block).WithChildren(cards);
         return listed.Length <= VisibleRows * columns ? grid : new ScrollArea(grid).FixedHeight(ScrollHeight);
     }

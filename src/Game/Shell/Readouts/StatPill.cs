@@ -8,7 +8,9 @@ namespace LanternStreet.Game.Shell.Readouts;
 /// </summary>
 public sealed class StatPill : Row
 {
-    const float DifferenceDropDistance = 34;
+    /// <summary>Short, so that the label does not leave the header of a sheet and cover the tabs below it.</summary>
+    const float DifferenceDropDistance = 8;
+
     const float DifferenceSeconds = 1.1f;
     const float DifferenceFadeSeconds = .3f;
     const float DifferenceRowHeight = 38;
