@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Release;
 
@@ -92,15 +93,22 @@ sealed class GameCompanyLanPanel : OfficeSheet
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
-        if (refusal != null) summary.Add(new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad).Centered());
-        summary.Add(new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
+
+        // Beside the button, because the list of languages leaves no room above it.
+        var warnings = new Column(Gap.Tiny).WithChildren(refusal == null
+            ? AbsenceLosses.LabelsOf(Game, plan.Days)
+            : [new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad)]);
+        var button = new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
         {
             Name = "languages.ok",
             Large = true,
             Price = plan.Cost == 0 ? null : $"{plan.Cost:#,0}",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = Translate,
-        }.AlignSelf(Alignment.Center));
+        };
+        summary.Add(warnings.Children.Count == 0
+            ? button.AlignSelf(Alignment.Center)
+            : new Row(Gap.Block) { warnings.Grow(), button });
     }
 
     void Translate()
