@@ -34,6 +34,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
     readonly DateTimeCard clock;
     readonly WeekStrip weekStrip;
     readonly Column homeFare = new();
+    readonly DockButton exit;
     bool isWeekRunning;
 
     public override Node Hud => hud;
@@ -81,6 +82,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
         clock = hud.AddChild(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start));
         weekStrip = new WeekStrip(game, () => Schedule, () => Driver.DayProgress) { Visible = false };
         hud.Add(weekStrip.Dock(Alignment.Center, Alignment.Start));
+        exit = new DockButton(game, "exit", ExitColor, SharedTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet };
         hud.Add(CreateTopRight().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
         Dock.BitmapCacheMargin = Gap.Edge;
         hud.Add(Dock.Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
@@ -105,6 +107,10 @@ public abstract class OfficeScene : Scene, ISpeechArea
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
         homeFare.Clear();
+        var office = CompanyType.PlaceOf(Game.PlayerData.myCompanyType);
+        exit.TooltipText = !IsDone && Life.Entry.IsTooTiredFor(office)
+            ? string.Format(Game.Text(OfficeTxt.TooTiredToReturn), Life.Entry.EnergyForDayAt(office))
+            : null;
         if (IsDone) homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
     }
 
@@ -230,11 +236,12 @@ public abstract class OfficeScene : Scene, ISpeechArea
                 Name = "office.settings",
                 Pressed = () => new Option(Game).Open(Game),
             },
-            new DockButton(Game, "exit", ExitColor, SharedTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet })),
+            exit)),
     }.AlignChildren(Alignment.Stretch);
 
     protected static class OfficeTxt
     {
         public const int WeekIsRunning = 770020;
+        public const int TooTiredToReturn = 760590;
     }
 }

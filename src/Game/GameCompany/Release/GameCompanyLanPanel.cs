@@ -73,6 +73,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
     {
         var plan = TranslationRules.Plan(Chosen);
         var refusal = Life.Translations.RefusalOf(Chosen);
+        var fans = Game.PlayerData.gameCompanyBase.fans;
         allBox.Checked = boxes.TrueForAll(box => box.Checked);
         summary.Clear();
         summary.Add(new Row(Gap.Block)
@@ -82,11 +83,9 @@ sealed class GameCompanyLanPanel : OfficeSheet
             {
                 new Label(AudienceText(Txt.Audience, plan.Audience), TextStyle.Lead),
                 new Meter(plan.FansFactor, Theme.BrightInfo, 16),
+                fans == 0 ? null : new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{fans:#,0}"), TextStyle.Note, Theme.Soft),
                 new Label(
-                    string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"),
-                    TextStyle.Note, Theme.Soft),
-                new Label(
-                    Game.PlayerData.gameCompanyBase.fans == 0
+                    fans == 0
                         ? Game.Text(Txt.NoFansYet)
                         : string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.GameReviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}"),
                     TextStyle.Note.Strong),
