@@ -107,11 +107,19 @@ public abstract class OfficeScene : Scene, ISpeechArea
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
         homeFare.Clear();
+        exit.TooltipText = WhyNoReturn();
+        if (IsDone) homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
+    }
+
+    /// <summary>Says why a player who leaves unfinished work could not come back at once, or returns null.</summary>
+    string? WhyNoReturn()
+    {
+        if (IsDone || CanWork || Game.PlayerData.myCompanyType == CompanyType.None) return null;
         var office = CompanyType.PlaceOf(Game.PlayerData.myCompanyType);
-        exit.TooltipText = !IsDone && Life.Entry.IsTooTiredFor(office)
+        if (!Life.Trips.WouldGetIn(office)) return Game.Text(OfficeTxt.ClosedOnReturn);
+        return Life.Entry.IsTooTiredFor(office)
             ? string.Format(Game.Text(OfficeTxt.TooTiredToReturn), Life.Entry.EnergyForDayAt(office))
             : null;
-        if (IsDone) homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
     }
 
     /// <summary>Puts the main button at the end of the dock, with the fare below it while it leads home.</summary>
@@ -243,5 +251,6 @@ public abstract class OfficeScene : Scene, ISpeechArea
     {
         public const int WeekIsRunning = 770020;
         public const int TooTiredToReturn = 760590;
+        public const int ClosedOnReturn = 760591;
     }
 }
