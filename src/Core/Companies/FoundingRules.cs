@@ -9,6 +9,9 @@ public sealed class FoundingRules(DataManager life)
     public static readonly Refusal TooFewDiamonds = Refusal.Of(Txt.TooFewDiamonds);
     public static readonly Refusal NotEnoughCapital = Refusal.Of(Txt.NotEnoughCapital);
 
+    /// <summary>The hours that the agent needs to close a company.</summary>
+    public const int HoursToClose = 1;
+
     const int OnlineShopCapital = 2_000_000;
     const int OnlineShopFee = 15;
     const int OnlineShopRent = 220_000;
@@ -126,12 +129,12 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>The reason why there is no company to close, or null.</summary>
     public Refusal? RefusalOfClosing() => Player.myCompanyType == CompanyType.None ? Refusal.Of(Txt.NoCompany) : null;
 
-    /// <summary>Closes the player's company, whose money and work are lost. It takes an hour at the agent's.</summary>
+    /// <summary>Closes the player's company, whose money and work are lost.</summary>
     public void Close()
     {
         if (RefusalOfClosing() != null) return;
         life.CompanyAccount.CloseCompany();
-        life.ChangeDate(0, 0, 0, 1, 0);
+        life.ChangeDate(0, 0, 0, HoursToClose, 0);
     }
 
     static bool IsInvestor(Npc npc) => npc.toRaise == PledgeState.Invests;

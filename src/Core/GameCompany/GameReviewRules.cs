@@ -15,7 +15,8 @@ public sealed class GameReviewRules(DataManager life)
     public const int DaysUntilReview = 3;
 
     const int HighestScoreForClip = 6;
-    const int FansLostBySameGame = -15;
+    /// <summary>What a game too many of its kind does to the company's fans, in percent.</summary>
+    public const int FansLostBySameGame = -15;
 
     // The first reviewers give the deserved score. The others may differ by 1.
     const int ReviewersWhoAgree = 2;

@@ -14,8 +14,14 @@ public sealed class PersonnelRules(DataManager life)
     const int MostRaises = 20;
 
     /// <summary>The salary below which an employee's loyalty falls each month.</summary>
-    public static int ExpectedSalaryOf(GameCompanyStaff staff) =>
-        staff.baseSalary + staff.LastingAbility * PayPerAbility - PayDiscount;
+    public static int ExpectedSalaryOf(GameCompanyStaff staff) => ExpectedSalaryWith(staff, staff.LastingAbility);
+
+    /// <summary>The salary that an employee will expect after a course. Null if the present one is still enough.</summary>
+    public static int? HigherSalaryAfter(GameCompanyStaff staff, StaffCourse course)
+    {
+        var expected = ExpectedSalaryWith(staff, staff.LastingAbility + TrainingRules.AbilityFrom(course, staff));
+        return staff.rank != StaffRules.StarRank && expected > staff.salary ? expected : null;
+    }
 
     /// <summary>Whether an employee's loyalty will fall on the next pay day.</summary>
     public static bool IsUnderpaid(GameCompanyStaff staff) =>
@@ -109,6 +115,8 @@ public sealed class PersonnelRules(DataManager life)
         life.Staff.Resign(staff);
         life.StudioAccount.Pay(staff.salary, month => ref month.otherCost);
     }
+
+    static int ExpectedSalaryWith(GameCompanyStaff staff, int ability) => staff.baseSalary + ability * PayPerAbility - PayDiscount;
 
     static int LoyaltyMissingTo(GameCompanyStaff staff) => staff.rank == StaffRules.StarRank ? 0 : StaffRules.MaxLoyalty - staff.loyalty;
 

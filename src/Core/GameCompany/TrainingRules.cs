@@ -36,6 +36,14 @@ public sealed class TrainingRules(DataManager life)
                 row, row.abilityBase * factor, row.diligenceBase, row.trainingDays + life.NpcBuffChangeDevdays(row.trainingDays)));
     }
 
+    /// <summary>The ability that an employee would really gain from a course.</summary>
+    public static int AbilityFrom(StaffCourse course, GameCompanyStaff staff) =>
+        Math.Min(course.AbilityPlus, MaxAbility - staff.LastingAbility);
+
+    /// <summary>The diligence that an employee would really gain from a course.</summary>
+    public static int DiligenceFrom(StaffCourse course, GameCompanyStaff staff) =>
+        Math.Min(course.DiligencePlus, MaxDiligence - staff.diligence);
+
     /// <summary>The employee who would learn most from the company's first course. Null once anybody has begun one.</summary>
     public GameCompanyStaff? FirstToTrain => Company.staffs.Exists(staff => staff.devDays > 0 || staff.devedIDList.Count > 0)
         ? null

@@ -34,6 +34,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
     readonly DateTimeCard clock;
     readonly WeekStrip weekStrip;
     readonly Column homeFare = new();
+    readonly DockButton exit;
     bool isWeekRunning;
 
     public override Node Hud => hud;
@@ -81,6 +82,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
         clock = hud.AddChild(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start));
         weekStrip = new WeekStrip(game, () => Schedule, () => Driver.DayProgress) { Visible = false };
         hud.Add(weekStrip.Dock(Alignment.Center, Alignment.Start));
+        exit = new DockButton(game, "exit", ExitColor, SharedTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet };
         hud.Add(CreateTopRight().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
         Dock.BitmapCacheMargin = Gap.Edge;
         hud.Add(Dock.Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
@@ -105,7 +107,19 @@ public abstract class OfficeScene : Scene, ISpeechArea
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
         homeFare.Clear();
+        exit.TooltipText = WhyNoReturn();
         if (IsDone) homeFare.Add(new FareView(Game, PlaceId.Home, isOnDark: true));
+    }
+
+    /// <summary>Says why a player who leaves unfinished work could not come back at once, or returns null.</summary>
+    string? WhyNoReturn()
+    {
+        if (IsDone || CanWork || Game.PlayerData.myCompanyType == CompanyType.None) return null;
+        var office = CompanyType.PlaceOf(Game.PlayerData.myCompanyType);
+        if (!Life.Trips.WouldGetIn(office)) return Game.Text(OfficeTxt.ClosedOnReturn);
+        return Life.Entry.IsTooTiredFor(office)
+            ? string.Format(Game.Text(OfficeTxt.TooTiredToReturn), Life.Entry.EnergyForDayAt(office))
+            : null;
     }
 
     /// <summary>Puts the main button at the end of the dock, with the fare below it while it leads home.</summary>
@@ -230,11 +244,13 @@ public abstract class OfficeScene : Scene, ISpeechArea
                 Name = "office.settings",
                 Pressed = () => new Option(Game).Open(Game),
             },
-            new DockButton(Game, "exit", ExitColor, SharedTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet })),
+            exit)),
     }.AlignChildren(Alignment.Stretch);
 
     protected static class OfficeTxt
     {
         public const int WeekIsRunning = 770020;
+        public const int TooTiredToReturn = 760590;
+        public const int ClosedOnReturn = 760591;
     }
 }

@@ -71,6 +71,8 @@ public class StaffRulesTests
         var staff = life.FirstStaff();
         var course = life.Training.CoursesFor(staff).First();
         var ability = staff.ability;
+        staff.salary = 0;
+        var announcedSalary = PersonnelRules.HigherSalaryAfter(staff, course);
         life.Training.DevLogic(staff, course);
         Assert.Equal((9, 1_000_000 - course.Row.trainingCost), (life.PlayerData.Diamonds, Company.funds));
 
@@ -79,6 +81,7 @@ public class StaffRulesTests
         life.PassDays(1);
 
         Assert.Equal(ability + course.AbilityPlus, staff.ability);
+        Assert.Equal(announcedSalary, PersonnelRules.ExpectedSalaryOf(staff));
         Assert.DoesNotContain(course, life.Training.CoursesFor(staff));
     }
 

@@ -15,8 +15,15 @@ sealed class ReleasePages : IGalleryPageSet
         new("release-bugs-broke", game => Office(game, step: 4, bugs: 11, bugFixCost: 5000, funds: 21_000), game =>
             new FixBugPanel(game)),
         new("release-bugs-none", game => Office(game, step: 4, bugs: 0), game => new FixBugPanel(game)),
+        new("release-bugs-hungry-pet", game => DogOwnersOffice(game, step: 4, Bugs), game => new FixBugPanel(game)),
         new("release-languages", game => Office(game, step: 5, bugs: 0), game => new GameCompanyLanPanel(game)),
         new("release-languages-first", game => Office(game, step: 5, bugs: 0, isNewCompany: true), game => new GameCompanyLanPanel(game)),
+        new("release-languages-hungry-pet", game => DogOwnersOffice(game, step: 5, bugs: 0), game =>
+        {
+            var panel = new GameCompanyLanPanel(game);
+            panel.After(0, () => panel.Subtree().OfType<CheckBox>().Single(box => box.Name == "languages.all").Changed!(true));
+            return panel;
+        }),
         new("release-testers", game => Office(game, step: 5, bugs: 0), game => new PreMarkPanel(game)),
         new("release-review-fair", game => Review(game, bugs: 0, quality: 1_100, score: 6), game => new MarkPanel(game)),
         new("release-review-good", game => Review(game, bugs: 0, quality: 9_000, score: 9), game => new MarkPanel(game)),
@@ -54,6 +61,12 @@ sealed class ReleasePages : IGalleryPageSet
         project.step_job = [6, 4, 6];
         project.step_unlock = [5, 0, 6];
         return new StudioScene(game);
+    }
+
+    static StudioScene DogOwnersOffice(GameStage game, int step, int bugs)
+    {
+        game.PlayerData.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts, status = PetStatus.Hungry };
+        return Office(game, step, bugs);
     }
 
     static StudioScene ContractReview(GameStage game)

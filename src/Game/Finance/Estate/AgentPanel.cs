@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Wheels;
 using LanternStreet.Game.Street.Map;
@@ -14,6 +15,7 @@ public sealed partial class AgentPanel : VenuePanel
     const float PreviewHeight = 376;
     const float FirstDayPreviewHeight = 340;
     const float RentedPreviewHeight = 760;
+    const float QuestionIconSize = 84;
 
     /// <summary>How long the agent talks before the first day's new tenant is taken home.</summary>
     const float SecondsToGoHome = 3.5f;
@@ -140,7 +142,8 @@ public sealed partial class AgentPanel : VenuePanel
     }
 
     void ShowDeregisterPanel() => new ConfirmDialog(
-        "warn", Theme.Bad, Player.myCompanyName, Game.Text(Txt.AskToCloseCompany),
+        new IconTile("warn", QuestionIconSize, Theme.Bad, round: true), Player.myCompanyName, Game.Text(Txt.AskToCloseCompany),
+        DurationText.HoursChip(Game, FoundingRules.HoursToClose),
         new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
         new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close.confirm", Kind = ButtonKind.Danger, Pressed = CloseCompany }).Open(Game);
 

@@ -72,6 +72,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
         }
         AddTerm(GameCommonTxt.Platform, Life.GamePlans.GetPlatformNameById(offer.platformId));
         AddTerm(GameCommonTxt.DownPayment, $"+{WalletView.FormatMoney(Game, offer.downpayment)}", Theme.Good);
+        AddTerm(GameCommonTxt.Sales, $"×{offer.salesBonus}", Theme.Good);
         terms.Add(Term(Game.Text(Txt.OwnShare), $"{offer.commision}%"));
         AddTerm(GameCommonTxt.Score, $"{offer.score}");
         AddTerm(GameCommonTxt.Fine, WalletView.FormatMoney(Game, offer.fine), Theme.Bad);
@@ -168,6 +169,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
         public const int Fine = 43076;
         public const int RunningContract = 43077;
         public const int AcceptQuestion = 50031;
+        public const int Sales = 43298;
         public const int PaidInAdvance = 50035;
     }
 }

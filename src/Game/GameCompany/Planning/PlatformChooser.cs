@@ -16,7 +16,8 @@ sealed class PlatformChooser : Column
         foreach (var platform in rules.Platforms)
         {
             var forecast = rules.Preview(plan with { Platform = platform });
-            var favourite = $"{game.StudioText(GameCommonTxt.Favourite)}: {game.DataManager.IndustryNews.NameOfTech(platform.popularTypeId)}";
+            var favourite = string.Format(
+                game.StudioText(GameCommonTxt.Favourite), game.DataManager.IndustryNews.NameOfTech(platform.popularTypeId));
             Add(new OptionCard(
                 new Picture($"studio/platform-{platform.id}", OptionCard.PictureSize, OptionCard.PictureSize) { Radius = 0, CropsToFill = false },
                 platform.name,

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Release;
 
@@ -72,6 +73,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
     {
         var plan = TranslationRules.Plan(Chosen);
         var refusal = Life.Translations.RefusalOf(Chosen);
+        var fans = Game.PlayerData.gameCompanyBase.fans;
         allBox.Checked = boxes.TrueForAll(box => box.Checked);
         summary.Clear();
         summary.Add(new Row(Gap.Block)
@@ -81,26 +83,31 @@ sealed class GameCompanyLanPanel : OfficeSheet
             {
                 new Label(AudienceText(Txt.Audience, plan.Audience), TextStyle.Lead),
                 new Meter(plan.FansFactor, Theme.BrightInfo, 16),
+                fans == 0 ? null : new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{fans:#,0}"), TextStyle.Note, Theme.Soft),
                 new Label(
-                    string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"),
-                    TextStyle.Note, Theme.Soft),
-                new Label(
-                    Game.PlayerData.gameCompanyBase.fans == 0
+                    fans == 0
                         ? Game.Text(Txt.NoFansYet)
                         : string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.GameReviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}"),
                     TextStyle.Note.Strong),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
-        if (refusal != null) summary.Add(new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad).Centered());
-        summary.Add(new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
+
+        // Beside the button, because the list of languages leaves no room above it.
+        var warnings = new Column(Gap.Tiny).WithChildren(refusal == null
+            ? AbsenceLosses.LabelsOf(Game, plan.Days)
+            : [new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad)]);
+        var button = new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
         {
             Name = "languages.ok",
             Large = true,
             Price = plan.Cost == 0 ? null : $"{plan.Cost:#,0}",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = Translate,
-        }.AlignSelf(Alignment.Center));
+        };
+        summary.Add(warnings.Children.Count == 0
+            ? button.AlignSelf(Alignment.Center)
+            : new Row(Gap.Block) { warnings.Grow(), button });
     }
 
     void Translate()

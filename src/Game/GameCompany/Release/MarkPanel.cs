@@ -16,6 +16,7 @@ sealed class MarkPanel : Sheet
     const float CardWidth = 800;
     const float ToastHeight = 160;
     const float BoxHeight = 186;
+    const float QuestionIconSize = 84;
     const float Hurry = 12;
     const float SecondsBetweenVerdicts = .65f;
     const float ConfettiSeconds = 2.5f;
@@ -171,7 +172,7 @@ sealed class MarkPanel : Sheet
             new Chip(string.Format(game.Text(Txt.WholeSale), Rules.ExpectedIncome), Theme.Good, "coin"),
             Rules.IsPopularKind ? new Chip(game.Text(Txt.PopularKind), Theme.Good, "up") : null,
             Rules.FitsPlatform ? new Chip(game.Text(Txt.PlatformLikesIt), Theme.Good, "like") : null,
-            Rules.IsRepetitive ? new Chip(game.Text(Txt.Repetitive), Theme.Bad, "down") : null,
+            Rules.IsRepetitive && !Project.isContract ? new Chip(game.Text(Txt.Repetitive), Theme.Bad, "down") : null,
         });
         if (Rules.CanAddClipBonus)
             card.Add(ClipButton.Create(game, game.Text(Txt.ClipReward), WatchClip, ClipReward.GameScore).AlignSelf(Alignment.Center));
@@ -208,7 +209,12 @@ sealed class MarkPanel : Sheet
             Pressed = () => Finish(Rules.GiveUp()),
         };
         var question = string.Format(game.Text(Txt.GiveUpQuestion), Project.name);
-        new ConfirmDialog("box", Theme.Bad, question, game.Text(Txt.GiveUpWarning), back, giveUp).Open(game);
+        var lostFans = Rules.IsRepetitive
+            ? new Chip($"{game.Text(SharedTxt.Fans)} −{-GameReviewRules.FansLostBySameGame}%", Theme.Bad, "heart")
+            : null;
+        new ConfirmDialog(
+            new IconTile("box", QuestionIconSize, Theme.Bad, round: true), question, game.Text(Txt.GiveUpWarning), lostFans, back, giveUp)
+            .Open(game);
     }
 
     void Finish(GameRelease? release)

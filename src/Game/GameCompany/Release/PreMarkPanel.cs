@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Release;
 
@@ -18,6 +19,7 @@ sealed class PreMarkPanel : OfficeSheet
         yield return new Label(string.Format(Game.Text(Txt.Announcement), name), TextStyle.Lead).Centered();
         yield return new Chip(string.Format(Game.Text(ReleaseTxt.Days), GameReviewRules.DaysUntilReview), Theme.Info, "clock")
             .AlignSelf(Alignment.Center);
+        foreach (var loss in AbsenceLosses.LabelsOf(Game, GameReviewRules.DaysUntilReview)) yield return loss.Centered();
         yield return new Button(Game.Text(Txt.Wait)) { Name = "review.wait", Large = true, Pressed = WaitForReview }
             .AlignSelf(Alignment.Center);
     }

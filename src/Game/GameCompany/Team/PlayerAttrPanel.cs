@@ -33,7 +33,8 @@ public sealed class PlayerAttrPanel : OfficeSheet
         var abilityEffect = string.Format(Game.Text(Txt.AbilityEffect), StudioBoostRules.AbilityGain, daysLeft);
         yield return BoostCard(
             AttributeKind.Iq, abilityEffect, Company.staffAbilityDays, Boosts.RefusalOfAbility(), "boss.ability",
-            () => AskToSpend(AttributeKind.Iq, GameCommonTxt.AskForIq, abilityEffect, Boosts.UpStaffAbility));
+            () => AskToSpend(
+                AttributeKind.Iq, GameCommonTxt.AskForIq, $"{abilityEffect}\n{Game.Text(Txt.WhenAbilityCounts)}", Boosts.UpStaffAbility));
         yield return BoostCard(
             AttributeKind.Social, string.Format(Game.Text(Txt.SalesEffect), GameSalesRules.BossCharmPercent, daysLeft),
             0, Boosts.RefusalOfSales(), "boss.sales", ChooseGame);
@@ -97,6 +98,7 @@ public sealed class PlayerAttrPanel : OfficeSheet
         public const int SalesEffect = 766184;
         public const int LeaderEffect = 766185;
         public const int Spend = 766188;
+        public const int WhenAbilityCounts = 769747;
     }
 
     static class GameCommonTxt

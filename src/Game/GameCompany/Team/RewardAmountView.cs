@@ -40,6 +40,9 @@ sealed class RewardAmountView : Column
         var cost = reward.CostFor(staff) * times;
         terms.Text = StaffRewards.AddWarning(game, string.Format(game.Text(Txt.Bonus), times), cost);
         confirm.Price = $"{cost:N0}";
+
+        // A better mood would be gone before anybody works again.
+        if (game.DataManager.Studio.Visit.IsOver) terms.Color = Theme.Bad;
     }
 
     static class Txt

@@ -38,8 +38,8 @@ public sealed partial class StaffManagePanel
             }.Grow(),
             new Column(Gap.Tiny)
             {
-                GainChip(StaffGameCommonTxt.Ability, course.AbilityPlus, "brain"),
-                GainChip(StaffGameCommonTxt.Diligence, course.DiligencePlus, "bolt"),
+                GainChip(StaffGameCommonTxt.Ability, TrainingRules.AbilityFrom(course, staff), "brain"),
+                GainChip(StaffGameCommonTxt.Diligence, TrainingRules.DiligenceFrom(course, staff), "bolt"),
             }.FixedWidth(GainWidth),
             new Chip(string.Format(Game.Text(Txt.Days), course.Days), Theme.Info, "clock").FixedWidth(DaysWidth),
             new Button($"{course.Row.trainingCost:N0}", small: true)
@@ -62,11 +62,17 @@ public sealed partial class StaffManagePanel
         if (Game.GlobalTip.ShowIfRefused(Life.Training.RefusalOfCourse(staff, course))) return;
         new ConfirmDialog(
             new Portrait(Game.PersonOf(staff), PortraitInQuestion), Life.Staff.getStaffName(staff.Id), Life.Training.NameOf(course.Row),
-            new Row(Gap.Tight)
+            new Column(Gap.Inner)
             {
-                new Chip(string.Format(Game.Text(Txt.Days), course.Days), Theme.Info, "clock"),
-                new Chip($"−{course.Row.trainingCost:N0}", Theme.Price, "coin"),
-                new Chip($"−{TrainingRules.Diamonds}", Theme.Gem, "gem"),
+                new Row(Gap.Tight)
+                {
+                    new Chip(string.Format(Game.Text(Txt.Days), course.Days), Theme.Info, "clock"),
+                    new Chip($"−{course.Row.trainingCost:N0}", Theme.Price, "coin"),
+                    new Chip($"−{TrainingRules.Diamonds}", Theme.Gem, "gem"),
+                }.AlignSelf(Alignment.Center),
+                PersonnelRules.HigherSalaryAfter(staff, course) is { } salary
+                    ? new Label(string.Format(Game.Text(Txt.WillExpect), salary, staff.salary), TextStyle.Note.Strong, Theme.Price).Centered()
+                    : null,
             },
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Train)) { Name = "course.confirm", Pressed = () => StartCourse(staff, course) }).Open(Game);

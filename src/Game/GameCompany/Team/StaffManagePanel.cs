@@ -145,6 +145,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
         public const int CourseEffects = 766152;
         public const int NobodyTrained = 769403;
         public const int MoreAtDesk = 769736;
+        public const int WillExpect = 769748;
     }
 
     static class GameCommonTxt
