@@ -1,3 +1,6 @@
+using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>The list of the player's investments, from which they are sold.</summary>
@@ -56,10 +59,17 @@ public sealed class InvestPanel : HeaderSheet
 
     Element Cards(MyInvest[] listed, int columns)
     {
-        var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest)));
+        var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest), ReadPaper));
         if (listed.Length == 1) return cards.Single();
         var grid = new Grid(columns, Gap.Block).WithChildren(cards);
         return listed.Length <= VisibleRows * columns ? grid : new ScrollArea(grid).FixedHeight(ScrollHeight);
+    }
+
+    void ReadPaper()
+    {
+        Close();
+        if (game.DataManager.IsAtHome) ShowNewspaper.PickUp(game);
+        else MapNavigation.GoTo(game, PlaceId.Home);
     }
 
     void Sell(MyInvest invest)
