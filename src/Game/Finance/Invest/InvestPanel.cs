@@ -44,14 +44,19 @@ public sealed class InvestPanel : HeaderSheet
         return panel;
     }
 
-    MyInvest[] Listed => [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
+    /// <summary>What today's newspaper names a buyer for comes first.</summary>
+    MyInvest[] Listed =>
+    [
+        .. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)
+            .OrderByDescending(invest => game.DataManager.Newspaper.HasBuyerOf(invest.id)),
+    ];
 
     void InitInvestData()
     {
         var listed = Listed;
         var columns = Math.Clamp(listed.Length, MinColumns, MaxColumns);
         var total = Investments.TotalCost == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{Investments.TotalCost:#,0}");
-        ShowSubtitle(HasTip ? game.Text(Txt.NamedInPaper) : total);
+        ShowSubtitle(HasTip ? game.Text(Txt.OnlyToday) : total);
         FixedWidth = listed.Length == 0 ? EmptyWidth : columns * ColumnWidth;
         Clear();
         Add(listed.Length == 0 ? EmptyNotice() : Cards(listed, columns));
@@ -101,6 +106,6 @@ public sealed class InvestPanel : HeaderSheet
     {
         public const int Invested = 11468;
         public const int NoInvestments = 68395;
-        public const int NamedInPaper = 750521;
+        public const int OnlyToday = 750521;
     }
 }

@@ -119,11 +119,13 @@ public sealed class ShowNewspaper : Paper
 
         var column = new ArticleColumn(game, article, Txt.TimeToBuy);
         if (Rules.RefusalOfOffer() is { } refusal) return column.WithNote(game.Text(refusal));
-        buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer));
+        var offered = InvestTermsText.OfToday(game, offer);
+        var pays = Life.Investments.DividendOf(offered) != null || new PersonalSale(Life, offered).LaterAverageGain > 0;
+        buyButton = TipButton("news.buy", Txt.SeeOffer, pays && Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer));
         var note = Rules.CanPayOffer
             ? game.Text(Txt.AmountGrows)
             : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
-        var terms = InvestTermsText.InShort(game, InvestTermsText.OfToday(game, offer), namesWorst: false);
+        var terms = InvestTermsText.InShort(game, offered, namesWorst: false);
         return column.WithNote($"{terms}\n{note}")
             .WithWarning(Rules.CanPayOffer ? OverspendingWarning.Of(game, Rules.OfferAmount) : null)
             .WithWarning(WarningOfShift(NewspaperRules.HoursOfDeal))
