@@ -72,6 +72,8 @@ public sealed class InvestPanel : HeaderSheet
 
     void ReadPaper()
     {
+        // The lesson goes on in the newspaper.
+        Closed = null;
         Close();
         if (game.DataManager.IsAtHome) ShowNewspaper.PickUp(game);
         else MapNavigation.GoTo(game, PlaceId.Home);
