@@ -79,7 +79,8 @@ public sealed class EventScreen : Node
     /// </summary>
     void FastForward()
     {
-        if (IsFastForwarding) return;
+        // A press while the event fades in was meant for what stood there before, such as the settings.
+        if (IsFastForwarding || Opacity < 1) return;
         fastForward = Run(ShowLines());
 
         IEnumerable<Wait> ShowLines()
@@ -114,8 +115,12 @@ public sealed class EventScreen : Node
     IEnumerable<Wait> Present(EventReport report, bool beginsVisit)
     {
         EventNotices.Show(game, report);
-        // The line has been read, and the gift's caption stands in its place.
-        if (report.Gifts.Count > 0 && presenter?.Conversation is FullScreenTalk talk) talk.ShowsLine = false;
+        // The line has been read, and the gift and its caption stand in the place of its picture and text.
+        if (report.Gifts.Count > 0 && presenter?.Conversation is FullScreenTalk talk)
+        {
+            talk.ShowsLine = false;
+            pictureCard.Show("", atSide: false);
+        }
         foreach (var gift in report.Gifts)
         {
             EventNotices.ShowGift(game, gift);

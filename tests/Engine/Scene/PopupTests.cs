@@ -91,6 +91,22 @@ public class PopupTests
     }
 
     [Fact]
+    public void A_toast_appears_where_the_popup_on_top_has_room_for_it()
+    {
+        stage.Popups.Open(new Room());
+
+        var toast = new Toast("hand", SKColors.Gold, "Hello");
+        toast.Show(stage);
+
+        Assert.Equal((1200, 40), (toast.X, toast.Y));
+    }
+
+    sealed class Room : Node, IToastArea
+    {
+        public SKRect? ToastArea => new(1200, 40, 1900, 400);
+    }
+
+    [Fact]
     public void A_popup_that_removes_itself_is_closed_and_unblocks_input()
     {
         var below = stage.Screen.AddChild(Button("below"));

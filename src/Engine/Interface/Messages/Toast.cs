@@ -1,5 +1,12 @@
 namespace LanternStreet.Engine.Interface;
 
+/// <summary>A popup that says where toasts hide nothing that is read or pressed.</summary>
+public interface IToastArea
+{
+    /// <summary>The area, in stage coordinates, while the popup is on top. Null for the usual place at the top of the stage.</summary>
+    SKRect? ToastArea { get; }
+}
+
 /// <summary>A short notification that needs no answer and disappears by itself.</summary>
 public sealed class Toast : Row
 {
@@ -95,15 +102,16 @@ public sealed class Toast : Row
         avoidedPanel = stage.Popups.Top;
         Dock = (Alignment.Center, Alignment.Start);
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
-        Margin = new Padding(sheetEnd, Top + offset, 0, 0);
+        // Above a small dialog there is room for several. The status bar behind it is dimmed.
+        var top = sheetEnd == 0 && stage.Popups.Top is Sheet { Y: > Top } ? Gap.Edge : Top;
+        Margin = new Padding(sheetEnd, top + offset, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
         // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible. A question in its middle can leave
         // the toasts' place free.
         var isRoomVisible = stage.Popups.Top is null or (not Sheet and { Opacity: 0 })
             || (stage.Popups.Top is ConfirmDialog question && stage.ToastArea is { } place && !question.StageBounds.IntersectsWith(place));
-        var reservedArea = isRoomVisible ? stage.ToastArea
-            : sheetEnd > 0 ? stage.ToastAreaBesideSheet
-            : (stage.Popups.Top as Sheet)?.ToastArea;
+        var reservedArea = (isRoomVisible ? stage.ToastArea : null)
+            ?? (sheetEnd > 0 ? stage.ToastAreaBesideSheet : (stage.Popups.Top as IToastArea)?.ToastArea);
         if (reservedArea is { } area)
         {
             Dock = (Alignment.Start, Alignment.Start);

@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Interface;
 /// The base class of modal panels. <see cref="Add"/> adds to the <see cref="Body"/>; a subclass builds the header, body and
 /// footer with <see cref="AddSection"/>.
 /// </summary>
-public abstract class Sheet : Column
+public abstract class Sheet : Column, IToastArea
 {
     const int MaxPrepareFrames = 4;
     const float OpeningRise = 36;
@@ -36,7 +36,8 @@ public abstract class Sheet : Column
     /// <summary>Whether a press beside the sheet closes it. For sheets that are only read.</summary>
     public bool ClosesOutside { get; init; }
 
-    /// <summary>Where toasts appear while the sheet is on top, in stage coordinates, or null. For sheets that leave no room beside them.</summary>
+    /// <inheritdoc/>
+    /// <remarks>For sheets that leave no room beside them.</remarks>
     public virtual SKRect? ToastArea => null;
 
     /// <summary>Called once when the sheet closes, for any reason.</summary>

@@ -7,9 +7,9 @@ public sealed class PhoneChat : Column, IConversation
 {
     const float PortraitSize = 52;
 
-    readonly Column messages = new(Gap.Inner) { Padding = new Padding(0, Gap.Tight, 0, Gap.Block) };
+    readonly Column messages = new(Gap.Inner) { Padding = (0, Gap.Tight) };
     readonly Column extra = new();
-    readonly AnswerButtons answers = new(maxColumns: 1, Gap.Tight);
+    readonly AnswerButtons answers = new(maxColumns: 1, Gap.Tight) { Visible = false };
     readonly Person player;
     readonly Button nextButton;
 
@@ -79,10 +79,10 @@ public sealed class PhoneChat : Column, IConversation
     public void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer)
     {
         nextButton.Visible = false;
-        answerMargin.Visible = true;
+        this.answers.Visible = answerMargin.Visible = true;
         this.answers.Offer(answers, index =>
         {
-            answerMargin.Visible = false;
+            this.answers.Visible = answerMargin.Visible = false;
             nextButton.Visible = true;
             onAnswer(index);
         });

@@ -11,7 +11,7 @@ namespace LanternStreet.Game.Career.Work;
 /// is paid before anything is shown, so quitting early loses nothing. The card turns over by itself, or at once when it is
 /// pressed; the panel closes only when it is finished, and asks first if nobody can have read it yet.
 /// </summary>
-public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
+public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
 {
     const float PayslipX = 40;
     const float CardX = 712;
@@ -36,8 +36,8 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
     /// <summary>What the shift was played as, or null if it was a quiet one.</summary>
     public ShiftTask? Task { get; init; }
 
-    /// <summary>What the boss says during the shift can still be read beside the card.</summary>
-    public SKRect SpeechArea => new(card == null ? 0 : CardX + card.Width, 0, Width, Height);
+    /// <summary>Above the boss, beside the payslip and the card.</summary>
+    public SKRect? ToastArea => new(CardX + cardBtn.CardWidth + Gap.Edge, Gap.Edge, Width - Gap.Edge, Height);
 
     public WorkResultPanel(GameStage game)
     {

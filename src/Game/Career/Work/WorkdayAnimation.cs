@@ -25,7 +25,10 @@ sealed class WorkdayAnimation : Node
     const float PileX = 440;
     const float PileY = 1016;
     const float BossX = 980;
-    const float BossStepAside = 300; // to the right of the event card
+
+    /// <summary>Takes the boss so far to the right of the event card that his bubble stands beside it, too.</summary>
+    const float BossStepAside = 330;
+
     const float BossY = 1040;
 
     /// <summary>Fits between the event card and the player's face.</summary>
@@ -46,7 +49,7 @@ sealed class WorkdayAnimation : Node
     readonly SkyDial skyDial = new();
     readonly Label clockLabel = new("", TextStyle.Head, SKColors.White) { FixedWidth = 84, TextAlign = Align.Center };
 
-    public PersonView Boss { get; }
+    readonly PersonView boss;
 
     /// <param name="game">The stage. Its game time must already be the end of the shift.</param>
     /// <param name="employer">The player's employer.</param>
@@ -76,8 +79,8 @@ sealed class WorkdayAnimation : Node
         var counterSlot = Art.Get($"place/{employer.Art}").Slot("host");
         playerView = people.AddChild(new PersonView(PlayerAppearance.Of(player), PersonScale).StandBehind(counterSlot));
         playerView.Figure.Turn = -.4f;
-        Boss = people.AddChild(new PersonView(employer.BossAppearance, BossScale).StandAt(BossX, BossY));
-        Boss.Figure.Turn = .4f;
+        boss = people.AddChild(new PersonView(employer.BossAppearance, BossScale).StandAt(BossX, BossY));
+        boss.Figure.Turn = .4f;
 
         Add(new Row(Gap.Inner) { skyDial, clockLabel }
             .WithSurface(Surfaces.Dark, new Padding(Gap.Tight, Gap.Tight, Gap.Block, Gap.Tight))
@@ -114,7 +117,7 @@ sealed class WorkdayAnimation : Node
         pile.SetCount(hours);
         ShowClock(hours);
         playerView.Play("cheer", 2);
-        Boss.MoveTo(Boss.X + BossStepAside, Boss.Y, DimSeconds, Ease.InOutQuad);
+        boss.MoveTo(boss.X + BossStepAside, boss.Y, DimSeconds, Ease.OutCubic);
         AddChild(new RoomDimmer()).FadeTo(1, DimSeconds);
 
         // Adding the people again moves them in front of the dimmer.
@@ -122,12 +125,12 @@ sealed class WorkdayAnimation : Node
     }
 
     void LetBossSpeak(string text) =>
-        new SpeechBubble(text) { MaxWidth = MaxBubbleWidth }.ShowAbove(Boss, seconds: SpeechBubble.SecondsFor(text));
+        new SpeechBubble(text) { MaxWidth = MaxBubbleWidth }.ShowAbove(boss, seconds: SpeechBubble.SecondsFor(text));
 
     void LightPeople(Light light)
     {
         playerView.Figure.Light = color => Art.ApplyLight(color, light, room: true);
-        Boss.Figure.Light = color => Art.ApplyLight(color, light, room: true);
+        boss.Figure.Light = color => Art.ApplyLight(color, light, room: true);
     }
 
     void ShowClock(int hoursWorked)

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>The event card after a shift. It lies face down; pressing it shows the event, which may ask for an answer.</summary>
 public sealed class cardBtn : ZStack
 {
-    const float CardWidth = 450;
+    public const float CardWidth = 450;
     const float CardHeight = 740;
     const float Border = 18;
     const float HalfFlipSeconds = .14f;

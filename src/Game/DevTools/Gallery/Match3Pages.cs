@@ -32,7 +32,7 @@ sealed class Match3Pages : IGalleryPageSet
         new("match3-won", game => Started(game, level: 6, Win)),
         new("match3-failed", game => Started(game, level: 12, screen => screen.ShowPreFailed())),
         new("match3-lost", game => Started(game, level: 18, screen => screen.ShowLoss())),
-        new("match3-leave", game => Started(game, level: 20, screen => screen.AskToLeave())),
+        new("match3-leave", game => Started(game, level: 20, AskToLeave)),
     ];
 
     static Match3Game Match3(GameStage game, int level, bool showsStartCard = true)
@@ -67,6 +67,13 @@ sealed class Match3Pages : IGalleryPageSet
     /// <summary>In level 9, this swaps the two pieces that hit every square.</summary>
     static void PlayBestMove(Match3Game screen) =>
         screen.Subtree().OfType<Match3FieldView>().First().SwapRequested!(screen.Level!.FindMove()!.Value);
+
+    /// <summary>Before the first move, the game can be left without a question.</summary>
+    static void AskToLeave(Match3Game screen)
+    {
+        PlayBestMove(screen);
+        screen.AskToLeave();
+    }
 
     /// <summary>Lets the bot play until only points are left to collect.</summary>
     static void PlayUntilTargetIsReached(Match3Game screen)

@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Shell.Venues;
 /// The base of the panels inside buildings: a full-screen popup with the room, the host (the contact who works there) and a
 /// sheet. A subclass provides the sheet's contents in <see cref="Fill"/>, and calls <see cref="Refresh"/> after each action.
 /// </summary>
-public abstract class VenuePanel : Node, ISpeechArea
+public abstract class VenuePanel : Node, ISpeechArea, IToastArea
 {
     const float SheetWidth = 1080;
     const float SheetMargin = Gap.Edge;
@@ -19,6 +19,9 @@ public abstract class VenuePanel : Node, ISpeechArea
 
     /// <summary>Below the sign and the buttons in the room, above the host's head.</summary>
     const float BarTop = 234;
+
+    /// <summary>Over the sign, below the buttons in the room.</summary>
+    const float ToastTop = 156;
 
     const float WelcomeDelay = .6f;
     const float SlideSeconds = .3f;
@@ -50,6 +53,8 @@ public abstract class VenuePanel : Node, ISpeechArea
     protected bool IsPlayingActivity => activityView != null;
 
     public SKRect SpeechArea => new(Math.Max(0, sheet.StageBounds.Right), 0, Width, Height);
+
+    public SKRect? ToastArea => new(RoomButtonX, ToastTop, Width - SheetMargin, Height);
 
     /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
     protected virtual string WelcomeLine() => "";

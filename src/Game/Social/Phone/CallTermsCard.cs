@@ -6,8 +6,8 @@ namespace LanternStreet.Game.Social.Phone;
 /// <summary>The figures of a loan, a debt or an investment, shown before the player agrees to it.</summary>
 static class CallTermsCard
 {
-    const float PlantWidth = 78;
-    const float PlantHeight = 88;
+    const float PlantWidth = 60;
+    const float PlantHeight = 68;
 
     static readonly SKColor GainColor = Theme.Good.Darken(.1f);
 

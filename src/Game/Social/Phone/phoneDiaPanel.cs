@@ -13,6 +13,10 @@ public sealed class phoneDiaPanel : Node
     const float ContactScale = 1.35f;
     const float ContactTurn = -.3f;
     const float PhoneMargin = 200;
+
+    /// <summary>Wider than other phones, so that a business idea and its terms can be read together.</summary>
+    const float PhoneWidth = 580;
+
     const double TipSeconds = 2.5;
 
     static readonly SKPoint ContactFeet = new(1130, 1020);
@@ -72,6 +76,7 @@ public sealed class phoneDiaPanel : Node
             buttons,
         };
         phone.Closable = false;
+        phone.FixedWidth = PhoneWidth;
         Add(phone.Dock(Alignment.Start, Alignment.Center).Margin(new Padding(PhoneMargin, 0, 0, 0)));
         buttons.WithChildren(IsIncoming ? IncomingButtons() : [hangUpButton]);
     }
