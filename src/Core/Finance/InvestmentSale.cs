@@ -113,10 +113,7 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     /// </summary>
     public double AverageGain => AverageGainWith(life.PlayerData.money);
 
-    /// <summary>As <see cref="AverageGain"/>, for a sale on a later day. The player may then have the cash for all damages.</summary>
-    public double LaterAverageGain => AverageGainWith(LargeLossAmount);
-
-    double AverageGainWith(long cash) =>
+    protected double AverageGainWith(long cash) =>
         Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome, cash));
 
     /// <summary>What accepting an offer changes for the player, besides money, before the limits of the values apply.</summary>

@@ -56,8 +56,10 @@ public sealed class NewspaperRules(DataManager life)
     public IReadOnlyList<int> Wanted =>
         FirstArticle is { newsType: NewsType.SellingTip } tip ? [.. tip.InvestIdArray.Where(life.checkMyInvest2)] : [];
 
-    /// <summary>Whether the player has seen today that a buyer wants this investment.</summary>
-    public bool HasSeenBuyerOf(int investId) => Player.NewsInvest == NewsTipState.Seen && Wanted.Contains(investId);
+    /// <summary>Whether the paper names a buyer of something that the player owns, and can still be read today.</summary>
+    public bool HasBuyer => Wanted.Count > 0 && (RefusalOfReading() ?? RefusalOfSale()) == null;
+
+    public bool HasBuyerOf(int investId) => HasBuyer && Wanted.Contains(investId);
 
     /// <summary>
     /// Whether the day's lesson can go on now. It waits while following the tip would cost a part of today's wage. Who owns nothing
@@ -88,7 +90,9 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Marks today's tip as seen. It counts also at an hour at which the paper cannot be read.</summary>
     public void PickUp()
     {
-        if (Player.NewsInvest == NewsTipState.Unread) Player.NewsInvest = NewsTipState.Seen;
+        if (Player.NewsInvest != NewsTipState.Unread) return;
+        Player.NewsInvest = NewsTipState.Seen;
+        life.RaisePlayerChanged();
     }
 
     /// <summary>The reason why the paper cannot be read now, or null.</summary>

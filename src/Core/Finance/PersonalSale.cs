@@ -22,6 +22,12 @@ public sealed class PersonalSale(DataManager life, MyInvest invest, SaleAttempt 
     public override bool IsTripleOfferFree => Life.gameDate == GuidedSaleDate;
     public override bool IsFailureFinal => Row.sellType != InvestSellType.Newspaper;
 
+    /// <summary>
+    /// As <see cref="InvestmentSale.AverageGain"/>, for a sale on a later day. The player may then have the cash for all damages, but not yet on
+    /// the day of the guided sale.
+    /// </summary>
+    public double LaterAverageGain => AverageGainWith(Life.gameDate < GuidedSaleDate ? Life.PlayerData.money : LargeLossAmount);
+
     /// <summary>The investment's row in the table Invest.</summary>
     public Invest Row => Life.Investments.RowOf(invest);
 

@@ -42,7 +42,7 @@ public sealed partial class DataManager
     bool StillHolds(Remind remind) => remind.type switch
     {
         RemindType.Work => Work.HasShiftToday,
-        RemindType.SellingTip => Newspaper.Wanted.Count > 0 && (Newspaper.RefusalOfReading() ?? Newspaper.RefusalOfSale()) == null,
+        RemindType.SellingTip => Newspaper.HasBuyer,
         RemindType.Illness => Hospital.Illness != null,
         RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
         RemindType.Salaries => ShopReports.AreSalariesAtRisk,

@@ -78,7 +78,9 @@ sealed class EventOfferView : Column
     {
         if (offer.IsInsurance)
             return string.Format(game.Text(Txt.Cover), EventOffer.InsuranceDays, Amount * EventOffer.InsurancePayoutFactor);
-        return InvestTermsText.InShort(game, InvestFor(Amount), isLater: true);
+        var invest = InvestFor(Amount);
+        var row = game.DataManager.Investments.RowOf(invest);
+        return $"{InvestTermsText.WhenForSale(game, row.sellType, row.sellDay)}\n{InvestTermsText.InShort(game, invest)}";
     }
 
     static class Txt

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Invest;
+using LanternStreet.Game.Finance.Newspaper;
 
 namespace LanternStreet.Tests.Finance;
 
@@ -53,19 +54,24 @@ public class NewspaperTests
     }
 
     [Theory]
-    [InlineData(NewsTipState.Seen, true)]
-    [InlineData(NewsTipState.Unread, false)]
-    public void The_list_of_investments_knows_the_buyer_in_a_newspaper_that_was_seen(int state, bool isNamed)
+    [InlineData(19, true)]
+    [InlineData(20, false)] // the newspaper is gone
+    public void The_list_of_investments_leads_to_the_newspaper_that_names_a_buyer(int hour, bool leads)
     {
         var tip = game.GameData.AllNews.First(row => row.newsType == NewsType.SellingTip);
         var row = game.GameData.AllInvests.First(row => tip.InvestIdArray.Contains(row.id) && row.sellType == InvestSellType.Newspaper);
+        Player.gameStatus = FirstDayStep.Over;
+        game.LoadScene(SceneName.Home);
+        Player.hour = hour;
         Player.newsIds = [tip.newsId];
-        Player.NewsInvest = state;
         Player.myInvests = [new MyInvest { id = row.id, cost = row.costMoney }];
 
         new InvestPanel(game).Open(game);
 
-        Assert.Equal(isNamed, game.Front().Texts().Any(text => text.Contains(game.Text(InvestCard.Txt.BuyerInNewspaper))));
+        Assert.Equal(leads, game.Front().Texts().Any(text => text.Contains(game.Text(InvestCard.Txt.BuyerInNewspaper))));
+        if (!leads) return;
+        game.Press("invest.paper");
+        Assert.IsType<ShowNewspaper>(game.Front());
     }
 
     void CloseAndLoad()

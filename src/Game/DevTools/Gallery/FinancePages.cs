@@ -37,6 +37,7 @@ sealed class FinancePages : IGalleryPageSet
         new("tower-kites", game => Tower(game, worksThere: true, inSecondRoom: true)),
         new("tower-machine", game => Tower(game, worksThere: false), game => new CompanyMarket(game)),
         new("investments", game => Street(game, FirstDayStep.Over), Investments),
+        new("investments-tip", game => Street(game, FirstDayStep.Over), InvestmentsWithBuyer),
         new("investments-buyer", game => Street(game, FirstDayStep.Over), BuyerOfOne),
         new("investments-none", game => Street(game, FirstDayStep.Over), NoInvestments),
     ];
@@ -55,6 +56,14 @@ sealed class FinancePages : IGalleryPageSet
         game.PlayerData.myInvests.Clear();
         game.DataManager.AddInvest(SampleInvestments[0], 0);
         return new InvestPanel(game, [SampleInvestments[0]]);
+    }
+
+    /// <summary>A day on which the newspaper names a buyer for one of them.</summary>
+    static InvestPanel InvestmentsWithBuyer(GameStage game)
+    {
+        game.PlayerData.newsIds = [game.GameData.AllNews.First(news => news.InvestIdArray.Contains(InvestId.NoodleCart)
+            && news.newsType == NewsType.SellingTip).newsId];
+        return Investments(game);
     }
 
     static InvestPanel NoInvestments(GameStage game)

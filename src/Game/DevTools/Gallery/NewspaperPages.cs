@@ -50,6 +50,7 @@ sealed class NewspaperPages : IGalleryPageSet
     {
         var tip = game.GameData.AllNews.MaxBy(article => article.InvestIdArray.Length)!;
         foreach (var investId in tip.InvestIdArray) game.DataManager.AddInvest(investId, 0);
+        WorkAtBank(game);
         return Home(game, [tip.newsId, .. BothTips[1..]]);
     }
 
@@ -63,9 +64,12 @@ sealed class NewspaperPages : IGalleryPageSet
     /// <summary>A day on which both tips would make the player late for work.</summary>
     static HomeScene BeforeWork(GameStage game)
     {
-        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        WorkAtBank(game);
         return Home(game, BothTips, invests: true);
     }
+
+    static void WorkAtBank(GameStage game) =>
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
 
     /// <summary>The visit to an investment, after some clicks and an answer.</summary>
     static InvestVisitScene Visit(

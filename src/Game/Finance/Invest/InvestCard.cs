@@ -1,4 +1,6 @@
 using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Finance.Invest;
 
@@ -17,8 +19,12 @@ public sealed class InvestCard : Card
     readonly bool hasTip;
     readonly PersonalSale sale;
 
+    /// <param name="game">The stage.</param>
+    /// <param name="invest">The investment.</param>
     /// <param name="hasTip">Whether the player follows a newspaper tip that names the investment.</param>
-    public InvestCard(GameStage game, MyInvest invest, bool hasTip, Action sell) : base(gap: Gap.Tight)
+    /// <param name="sell">Begins a sale.</param>
+    /// <param name="readPaper">Leads to the newspaper, while that names a buyer.</param>
+    public InvestCard(GameStage game, MyInvest invest, bool hasTip, Action sell, Action readPaper) : base(gap: Gap.Tight)
     {
         this.game = game;
         this.invest = invest;
@@ -35,12 +41,14 @@ public sealed class InvestCard : Card
 
         // Keeps the contents at the top when another card in the row is taller.
         Add(new Space());
-        Add(SellButton(sell));
+        Add(HasBuyerInPaper ? WayToPaper(readPaper) : SellButton(sell));
     }
 
     InvestmentRules Investments => game.DataManager.Investments;
 
     SaleStatus Status => Investments.SaleStatusOf(invest, hasTip);
+
+    bool HasBuyerInPaper => Status != SaleStatus.Ready && game.DataManager.Newspaper.HasBuyerOf(invest.id);
 
     /// <summary>The picture for a kind of investment.</summary>
     public static string PlantPath(int type) => $"plant/{Math.Clamp(type, 1, PlantPictureCount)}";
@@ -51,15 +59,24 @@ public sealed class InvestCard : Card
         if (Status != SaleStatus.Ready) button.Kind = ButtonKind.Locked;
         else if (sale is { AverageGain: < 0, IsTripleOfferFree: false }) button.Kind = ButtonKind.Secondary;
         else if (hasTip && Investments.IsGuideAtSaleList) button.Pulse();
-        button.TooltipText = Status switch
-        {
-            SaleStatus.WaitsForTip when Investments.RowOf(invest).sellType == InvestSellType.NewspaperOnce =>
-                game.Text(Txt.NeedsTipOnce),
-            SaleStatus.WaitsForTip => game.Text(Txt.NeedsTip),
-            SaleStatus.Maturing => game.Text(Txt.NotYet),
-            _ => null,
-        };
         return button;
+    }
+
+    /// <summary>The paper lies at home. There, the button opens it.</summary>
+    Column WayToPaper(Action readPaper)
+    {
+        var isAtHome = game.DataManager.IsAtHome;
+        return new Column(Gap.Tiny)
+        {
+            new Button(game.Text(isAtHome ? ShowNewspaper.Txt.Read : SharedTxt.GoHome), small: true)
+            {
+                Name = "invest.paper",
+                Icon = isAtHome ? "news" : "home",
+                Kind = ButtonKind.Secondary,
+                Pressed = readPaper,
+            },
+            isAtHome ? null : new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Home)),
+        };
     }
 
     Picture Plant()
@@ -91,10 +108,10 @@ public sealed class InvestCard : Card
     {
         SaleStatus.NoBuyer => game.Text(Txt.NoBuyer),
         SaleStatus.TriedToday => game.Text(Txt.TriedToday),
-        not SaleStatus.Ready when game.DataManager.Newspaper.HasSeenBuyerOf(invest.id) => game.Text(Txt.BuyerInNewspaper),
-        SaleStatus.WaitsForTip => game.Text(Txt.WaitsForTip),
+        _ when HasBuyerInPaper => game.Text(Txt.BuyerInNewspaper),
         SaleStatus.Maturing when invest.sellDays == 1 => game.Text(Txt.ReadyTomorrow),
-        SaleStatus.Maturing => string.Format(game.Text(Txt.ReadyInDays), invest.sellDays),
+        SaleStatus.Maturing or SaleStatus.WaitsForTip =>
+            InvestTermsText.WhenForSale(game, Investments.RowOf(invest).sellType, invest.sellDays),
         _ when !sale.IsTripleOfferFree => TermsOfSale(),
         _ => game.Text(hasTip ? Txt.BuyerIsHere : Txt.ReadyToSell),
     };
@@ -115,13 +132,8 @@ public sealed class InvestCard : Card
 
     public static class Txt
     {
-        public const int NeedsTip = 15079;
-        public const int NeedsTipOnce = 15080;
-        public const int NotYet = 15081;
         public const int PaysInDays = 68390;
-        public const int ReadyInDays = 68391;
         public const int ReadyToSell = 68392;
-        public const int WaitsForTip = 68393;
         public const int NoBuyer = 68394;
         public const int PaysTomorrow = 68396;
         public const int ReadyTomorrow = 68397;

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>The list of the player's investments, from which they are sold.</summary>
@@ -41,14 +44,19 @@ public sealed class InvestPanel : HeaderSheet
         return panel;
     }
 
-    MyInvest[] Listed => [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
+    /// <summary>What today's newspaper names a buyer for comes first.</summary>
+    MyInvest[] Listed =>
+    [
+        .. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)
+            .OrderByDescending(invest => game.DataManager.Newspaper.HasBuyerOf(invest.id)),
+    ];
 
     void InitInvestData()
     {
         var listed = Listed;
         var columns = Math.Clamp(listed.Length, MinColumns, MaxColumns);
         var total = Investments.TotalCost == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{Investments.TotalCost:#,0}");
-        ShowSubtitle(HasTip ? game.Text(Txt.NamedInPaper) : total);
+        ShowSubtitle(HasTip ? game.Text(Txt.OnlyToday) : total);
         FixedWidth = listed.Length == 0 ? EmptyWidth : columns * ColumnWidth;
         Clear();
         Add(listed.Length == 0 ? EmptyNotice() : Cards(listed, columns));
@@ -56,12 +64,21 @@ public sealed class InvestPanel : HeaderSheet
 
     Element Cards(MyInvest[] listed, int columns)
     {
-        var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest)));
+        var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest), ReadPaper));
 
         // The whole width would cut off its picture.
         if (listed.Length == 1) return cards.Single().FixedWidth(ColumnWidth).AlignSelf(Alignment.Center);
         var grid = new Grid(columns, Gap.Block).WithChildren(cards);
         return listed.Length <= VisibleRows * columns ? grid : new ScrollArea(grid).FixedHeight(ScrollHeight);
+    }
+
+    void ReadPaper()
+    {
+        // The lesson goes on in the newspaper.
+        Closed = null;
+        Close();
+        if (game.DataManager.IsAtHome) ShowNewspaper.PickUp(game);
+        else MapNavigation.GoTo(game, PlaceId.Home);
     }
 
     void Sell(MyInvest invest)
@@ -93,6 +110,6 @@ public sealed class InvestPanel : HeaderSheet
     {
         public const int Invested = 11468;
         public const int NoInvestments = 68395;
-        public const int NamedInPaper = 750521;
+        public const int OnlyToday = 750521;
     }
 }

@@ -9,30 +9,42 @@ static class InvestTermsText
     public static MyInvest OfToday(GameStage game, Core.Data.Invest offer) =>
         new() { id = offer.id, cost = game.DataManager.Newspaper.OfferAmount };
 
-    /// <summary>The earnings and the risk in two short sentences.</summary>
+    /// <summary>The earnings and the risk of what the player would own, in short sentences.</summary>
     /// <param name="game">The stage.</param>
     /// <param name="invest">What the player would own.</param>
-    /// <param name="isLater">Whether it can only be sold on a later day, when the player may carry more cash.</param>
-    public static string InShort(GameStage game, MyInvest invest, bool isLater = false)
+    /// <param name="namesWorst">Whether to say what a sale costs at worst. Not needed where the player does not pay yet.</param>
+    public static string InShort(GameStage game, MyInvest invest, bool namesWorst = true)
     {
         var sale = new PersonalSale(game.DataManager, invest);
-        var average = Average(sale, isLater);
-        return game.DataManager.Investments.DividendOf(invest) is { } dividend
-            ? string.Format(game.Text(Txt.ShortWithDividend), sale.Row.rewardDay, dividend, average, WorstOf(game, sale))
-            : string.Format(game.Text(Txt.ShortWithoutDividend), average, WorstOf(game, sale));
+        var average = Average(sale);
+        var worst = namesWorst ? WorstOf(game, sale) : "";
+        var text = game.DataManager.Investments.DividendOf(invest) is { } dividend
+            ? string.Format(game.Text(Txt.ShortWithDividend), sale.Row.rewardDay, dividend, average, worst)
+            : string.Format(game.Text(Txt.ShortWithoutDividend), average, worst);
+        return text.TrimEnd();
     }
+
+    /// <summary>When an investment can be sold.</summary>
+    /// <param name="game">The stage.</param>
+    /// <param name="sellType">See <see cref="InvestSellType"/>.</param>
+    /// <param name="days">The days that are left if it needs no buyer in the newspaper.</param>
+    public static string WhenForSale(GameStage game, int sellType, int days) => sellType switch
+    {
+        InvestSellType.Newspaper => game.Text(Txt.NeedsTip),
+        InvestSellType.NewspaperOnce => game.Text(Txt.NeedsTipOnce),
+        _ => string.Format(game.Text(Txt.ReadyInDays), days),
+    };
 
     /// <summary>How the investment in today's newspaper earns money.</summary>
     public static string Earnings(GameStage game, MyInvest offer) => game.DataManager.Investments.DividendOf(offer) is { } dividend
         ? string.Format(game.Text(Txt.TermsWithDividend), game.DataManager.Investments.RowOf(offer).rewardDay, $"{dividend:#,0}")
         : game.Text(Txt.TermsWithoutDividend);
 
-    /// <summary>What a sale brings at best and on average, and what it costs at worst.</summary>
-    /// <inheritdoc cref="InShort"/>
-    public static string Risk(GameStage game, MyInvest invest, bool isLater = false)
+    /// <summary>What a later sale brings at best and on average, and what it costs at worst.</summary>
+    public static string Risk(GameStage game, MyInvest invest)
     {
         var sale = new PersonalSale(game.DataManager, invest);
-        return string.Format(game.Text(Txt.Risks), Average(sale, isLater), WorstOf(game, sale));
+        return string.Format(game.Text(Txt.Risks), Average(sale), WorstOf(game, sale));
     }
 
     /// <summary>What a spin of the roulette costs at worst. The same sentence wherever the player buys or sells.</summary>
@@ -49,11 +61,13 @@ static class InvestTermsText
         .. EffectCaption.ForVitals(game, -energy, health: 0, pressure).Select(caption => caption.ToChip()),
     ];
 
-    static string Average(PersonalSale sale, bool isLater) =>
-        $"{(isLater ? sale.LaterAverageGain : sale.AverageGain):+#,0;−#,0;0}";
+    static string Average(PersonalSale sale) => $"{sale.LaterAverageGain:+#,0;−#,0;0}";
 
     static class Txt
     {
+        public const int NeedsTip = 15079;
+        public const int NeedsTipOnce = 15080;
+        public const int ReadyInDays = 15081;
         public const int TermsWithDividend = 752012;
         public const int TermsWithoutDividend = 752013;
 

@@ -58,8 +58,7 @@ sealed class InvestVisitScene : TipScene
             new Label(Rules.WithAmount(Game.DataManager.GetInvestSuccessContent(offer)), TextStyle.Lead).Centered(),
             new Label(InvestTermsText.Earnings(Game, invest), TextStyle.Body).Centered(),
             new Label(InvestTermsText.Risk(Game, invest), TextStyle.Note, Theme.Soft).Centered(),
-            OverspendingWarning.LabelOf(Game, Rules.OfferAmount)
-                ?? new Label(Game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered(),
+            OverspendingWarning.LabelOf(Game, Rules.OfferAmount),
         };
         var title = Game.DataManager.GetInvestName(offer.id);
         new ConfirmDialog(new IconTile("coin", 72, Theme.Gold, round: true), title, "", terms, decline, buy) { RequiresAnswer = true }.Open(Game);
@@ -101,6 +100,5 @@ sealed class InvestVisitScene : TipScene
         public const int Invest = 752008;
         public const int Decline = 752009;
         public const int DecisionLesson = 752015;
-        public const int CountsAsSpending = 752020;
     }
 }

@@ -28,9 +28,10 @@ public sealed class ShowNewspaper : Paper
         Closed = Rules.StopReading;
     }
 
-    /// <summary>Picks the paper up and opens it, or says at which hours it can be read.</summary>
+    /// <summary>Picks the paper up at home and opens it, or says at which hours it can be read.</summary>
     public static void PickUp(GameStage game)
     {
+        if (game.Events.StartIfDue(resume: () => PickUp(game))) return;
         game.DataManager.Newspaper.PickUp();
         if (game.DataManager.Newspaper.RefusalOfReading() is { } refusal)
             game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
@@ -62,12 +63,17 @@ public sealed class ShowNewspaper : Paper
         if (button != null) new Pointer(button, game.Text(hint)).Show(game);
     }
 
-    Row Masthead() => new Row(Gap.Edge)
+    Row Masthead()
     {
-        PrintedLabel(DateText.Today(game), TextStyle.Body.Size).FixedWidth(380),
-        PrintedLabel(game.Text(SharedTxt.Newspaper), 72, bold: true).Centered().Grow(),
-        new Row { new Space(), PrintedLabel(game.Text(Txt.Motto), TextStyle.Body.Size) }.FixedWidth(380),
-    }.AlignChildren(Alignment.End);
+        var priceAndHours = PrintedLabel(game.Text(Txt.PriceAndHours), TextStyle.Body.Size);
+        priceAndHours.TextAlign = Align.Right;
+        return new Row(Gap.Edge)
+        {
+            PrintedLabel(DateText.Today(game), TextStyle.Body.Size).FixedWidth(380),
+            PrintedLabel(game.Text(SharedTxt.Newspaper), 72, bold: true).Centered().Grow(),
+            priceAndHours.FixedWidth(380),
+        }.AlignChildren(Alignment.End);
+    }
 
     ArticleColumn? FirstColumn()
     {
@@ -113,12 +119,15 @@ public sealed class ShowNewspaper : Paper
 
         var column = new ArticleColumn(game, article, Txt.TimeToBuy);
         if (Rules.RefusalOfOffer() is { } refusal) return column.WithNote(game.Text(refusal));
-        buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer));
+        var offered = InvestTermsText.OfToday(game, offer);
+        var pays = Life.Investments.DividendOf(offered) != null || new PersonalSale(Life, offered).LaterAverageGain > 0;
+        buyButton = TipButton("news.buy", Txt.SeeOffer, pays && Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer));
         var note = Rules.CanPayOffer
-            ? string.Format(game.Text(Txt.DecideThere), NewspaperRules.HoursOfDeal)
+            ? game.Text(Txt.AmountGrows)
             : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
-        return column.WithNote(InvestTermsText.InShort(game, InvestTermsText.OfToday(game, offer)))
-            .WithNote(note)
+        var terms = InvestTermsText.InShort(game, offered, namesWorst: false);
+        return column.WithNote($"{terms}\n{note}")
+            .WithWarning(Rules.CanPayOffer ? OverspendingWarning.Of(game, Rules.OfferAmount) : null)
             .WithWarning(WarningOfShift(NewspaperRules.HoursOfDeal))
             .WithAction(InvestTermsText.CostsOfVisit(game, offer), buyButton);
     }
@@ -192,14 +201,14 @@ public sealed class ShowNewspaper : Paper
         public const int WentInVain = 15087;
         public const int OfferLesson = 15207;
         public const int CostsInVain = 53007;
-        public const int Motto = 752000;
+        public const int PriceAndHours = 752000;
         public const int MeetBuyer = 752001;
         public const int SeeOffer = 752002;
         public const int GoAnyway = 752003;
         public const int OwnsNothingWanted = 752004;
         public const int CanSell = 752005;
         public const int CanSellMore = 754213;
-        public const int DecideThere = 752006;
+        public const int AmountGrows = 752006;
         public const int CashIsShort = 752007;
         public const int WithCosts = 752014;
         public const int SellingLesson = 752016;

@@ -30,10 +30,5 @@ public sealed partial class HomeScene
         hotspots.AddChild(new FurniturePicture("place/home/rabbit", bounds, room.Light, room.Season)).Float(RabbitHop, .7f);
     }
 
-    void ReadNewspaper()
-    {
-        if (Game.Events.StartIfDue(resume: ReadNewspaper)) return;
-        ShowNewspaper.PickUp(Game);
-        RefreshHotspots();
-    }
+    void ReadNewspaper() => ShowNewspaper.PickUp(Game);
 }

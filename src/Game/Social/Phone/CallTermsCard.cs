@@ -67,10 +67,8 @@ static class CallTermsCard
         if (cashAfterwards >= 0) ledger.Add(game.Text(Txt.CashAfterwards), $"{cashAfterwards:#,0}");
         else ledger.Add(game.Text(Txt.Missing), $"{-cashAfterwards:#,0}", Theme.Bad);
         var title = new Row(Gap.Inner) { plant, new Label(life.GetInvestName(invest.id), TextStyle.Lead).Grow() };
-        var sale = invest.sellType == InvestSellType.FromList
-            ? string.Format(game.Text(Txt.SoldAfterDays), invest.sellDay)
-            : game.Text(Txt.SoldOnTip);
-        return Framed(new Column(Gap.Tight) { title, ledger, OverspendingWarning.LabelOf(game, invest.costMoney) }, $"{sale}\n{InvestTermsText.Risk(game, bought, isLater: true)}");
+        var sale = InvestTermsText.WhenForSale(game, invest.sellType, invest.sellDay);
+        return Framed(new Column(Gap.Tight) { title, ledger, OverspendingWarning.LabelOf(game, invest.costMoney) }, $"{sale}\n{InvestTermsText.Risk(game, bought)}");
     }
 
     static Column Framed(Element figures, string note) =>
@@ -79,8 +77,6 @@ static class CallTermsCard
     static class Txt
     {
         public const int ToRepay = 11469;
-        public const int SoldAfterDays = 68391;
-        public const int SoldOnTip = 68393;
         public const int Principal = 740512;
         public const int InterestSoFar = 740513;
         public const int Waived = 740514;

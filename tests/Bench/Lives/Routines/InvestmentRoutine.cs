@@ -17,6 +17,7 @@ sealed class InvestmentRoutine : IDailyRoutine
         {
             InvestmentSeller.Sell(life, paper.VisitBuyer()[0], LampAim.Blind, sim.CanSpareDiamonds,
                 () => sim.TryWatchClip(ClipReward.InvestmentSale));
+            paper.LeaveBuyer();
         }
         else if (paper is { Offer: not null, CanPayOffer: true } && paper.RefusalOfOffer() == null && WantsToBuy(sim))
         {
