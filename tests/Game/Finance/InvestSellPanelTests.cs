@@ -32,7 +32,7 @@ public class InvestSellPanelTests
     }
 
     [Theory]
-    [InlineData(0, "Stress −10 (your home stops it at 15)", null)]
+    [InlineData(0, "Stress −10 (minimum in your home: 15)", null)]
     [InlineData(4, "Stress −4", "Stress −4")]
     public void An_offer_promises_only_the_stress_that_can_still_go(int aboveMinimum, string offer, string? result)
     {

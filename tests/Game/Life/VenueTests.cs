@@ -20,7 +20,7 @@ public class VenueTests
     }
 
     [Theory]
-    [InlineData(0, "Stress −6 (your home stops it at 15)", null)]
+    [InlineData(0, "Stress −6 (minimum in your home: 15)", null)]
     [InlineData(2, "Stress −2", "Stress −2")]
     [InlineData(20, "Stress −6", "Stress −6")]
     public void A_card_promises_only_what_still_fits_under_the_limits(int aboveMinimum, string preview, string? result)
