@@ -94,7 +94,8 @@ sealed class ShoppingPages : IGalleryPageSet
         var street = Shop(game, firstDay: false, letters: false);
         street.After(.1f, () =>
         {
-            foreach (var goods in game.GameData.AllBusinessSupplys.Take(2)) game.GlobalTip.showTips(game.DataManager.ShopStock.NameOf(goods.id), 60);
+            foreach (var goods in game.GameData.AllBusinessSupplys.Take(2))
+                game.GlobalTip.showTips(game.DataManager.ShopStock.NameOf(goods.id), 60);
         });
         return street;
     }
