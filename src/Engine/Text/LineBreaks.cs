@@ -7,7 +7,7 @@ enum BreakKind : byte
     Forbidden,
     InsideWord,
 
-    /// <summary>A number and its unit, a word and its particle, or the words of a short title.</summary>
+    /// <summary>A number and its unit, a value and its change, a word and its particle, or the words of a short title.</summary>
     InsidePhrase,
     BetweenWords,
 }
@@ -54,7 +54,7 @@ static class LineBreaks
     static bool IsInsidePhrase(string text, int index)
     {
         var (before, after) = (text[index - 1], text[index]);
-        if (before == ' ') return index > 1 && char.IsDigit(text[index - 2]) && char.IsLetter(after);
+        if (before == ' ') return after is '+' or '−' || (index > 1 && char.IsDigit(text[index - 2]) && char.IsLetter(after));
         if (!char.IsLetterOrDigit(before)) return false;
         return IsNumeral(before) && char.IsLetterOrDigit(after)
             || before == '第' && IsNumeral(after)

@@ -38,6 +38,7 @@ public class ParagraphTests
     [InlineData("工期從22天變成11天", 8, "工期從22天變成|11天")]
     [InlineData("夜里三点钟声又响起来", 9, "夜里三点钟声又|响起来")]
     [InlineData("It takes 22 days", 6, "It takes |22 days")]
+    [InlineData("Each hour: Stress −1 now", 11, "Each hour: |Stress −1 now")]
     public void Words_and_numbers_with_their_units_stay_whole(string text, float characters, string lines) =>
         Assert.Equal(lines, string.Join('|', Paragraph.Layout(text, Style, Language.Simplified, characters * Size).Lines));
 
