@@ -173,7 +173,7 @@ public sealed class TaskFollowPanel : Row
     {
         if (placeId == Match3) game.Views.OfferMatch3();
         else if (placeId == Workplace) ToWork.ToWorkLogic(game);
-        else if (game.DataManager.Work.IsDelayedBy(CostOfTrip(placeId))) AskAboutShift(placeId);
+        else if (game.DataManager.Work.IsShortenedBy(placeId, CostOfTrip(placeId))) AskAboutShift(placeId);
         else MapNavigation.GoTo(game, placeId);
     }
 
