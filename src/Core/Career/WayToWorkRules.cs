@@ -17,8 +17,8 @@ public sealed class WayToWorkRules(DataManager life)
                 return ToJob ?? WayTo(Player.job == null ? WorkStep.FirstJob : WorkStep.NextJob, PlaceId.JobMarket);
             var company = CompanyType.PlaceOf(Player.myCompanyType);
             var refusal = life.Entry.RefusalOf(company) ?? (Player.hour < SleepRules.EveningHour ? null : Refusal.Of(WorkRules.Txt.ShiftIsOver));
-            var toJob = refusal == null || life.Hospital.Illness != null ? null : ToJob;
             if (refusal == null && life.StaffMarket.ComesFirst) return WayTo(WorkStep.Hire, PlaceId.JobMarket);
+            var toJob = refusal == null || life.Hospital.Illness != null ? null : ToJob;
             return toJob ?? WayTo(WorkStep.RunCompany, company, refusal);
         }
     }

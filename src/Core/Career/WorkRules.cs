@@ -73,19 +73,16 @@ public sealed class WorkRules(DataManager life)
         }
     }
 
-    /// <summary>
-    /// Whether a trip to another building takes time from a shift that one would regret. At the weekend, the day's advice names the lost pay.
-    /// </summary>
-    public bool IsDelayedBy(TripCost trip) =>
-        trip != default && HasShiftToday && Player.week < WeekdayId.Saturday
-        && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
-
     /// <summary>The part of today's pay that something which takes this many hours would cost.</summary>
     public PayLoss PayLostIn(int hours) => PayLostInMinutes(hours * 60, life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that a trip to a building costs. The way to work itself costs none.</summary>
     public PayLoss PayLostOnTrip(int placeId, TripCost trip) =>
         Player.job?.sceneId == placeId ? default : PayLostInMinutes(trip.Minutes, life.Trips.CostOfRide.Minutes);
+
+    /// <summary>Whether a trip costs pay that one would regret. At the weekend, the day's advice names it.</summary>
+    public bool IsShortenedBy(int placeId, TripCost trip) =>
+        Player.week < WeekdayId.Saturday && !PayLostOnTrip(placeId, trip).IsNone;
 
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
     public PayLoss PayLostWith(Npc npc, int hours) =>

@@ -14,9 +14,10 @@ public sealed class GameReviewRules(DataManager life)
 
     public const int DaysUntilReview = 3;
 
+    /// <summary>The part of the company's fans that a game too many of its kind costs, in percent.</summary>
+    public const int FansLostBySameGame = 15;
+
     const int HighestScoreForClip = 6;
-    /// <summary>What a game too many of its kind does to the company's fans, in percent.</summary>
-    public const int FansLostBySameGame = -15;
 
     // The first reviewers give the deserved score. The others may differ by 1.
     const int ReviewersWhoAgree = 2;
@@ -142,7 +143,7 @@ public sealed class GameReviewRules(DataManager life)
         if (Game.allLan) Report(GameMilestone.AllLanguages);
         var game = CreateOnSaleProject();
         Company.onSaleProjects.Add(game);
-        var lostFans = IsRepetitive && !Game.isContract ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
+        var lostFans = IsRepetitive && !Game.isContract ? -life.Studio.RefreshFansByPer(-FansLostBySameGame) : 0;
         return new GameRelease(game, lostFans, EndProject());
     }
 
@@ -150,7 +151,7 @@ public sealed class GameReviewRules(DataManager life)
     public GameRelease? GiveUp()
     {
         if (Review == null) return null;
-        var lostFans = IsRepetitive ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
+        var lostFans = IsRepetitive ? -life.Studio.RefreshFansByPer(-FansLostBySameGame) : 0;
         return new GameRelease(Game: null, lostFans, EndProject());
     }
 

@@ -173,7 +173,8 @@ public sealed class SleepRules(DataManager life)
     internal void RemindOfBedtime()
     {
         // During the tutorial, nobody can sleep yet.
-        if (Player.hour == BedtimeTipHour && life.IsOnMap && !life.FirstDay.IsRunning) life.Shell.OfferWayHome(life.GetCommonContentById(Txt.GoHomeToBed));
+        if (Player.hour != BedtimeTipHour || !life.IsOnMap || life.FirstDay.IsRunning) return;
+        life.Shell.OfferWayHome(life.GetCommonContentById(Txt.GoHomeToBed));
     }
 
     internal void AddOverspendingPressure()

@@ -28,8 +28,7 @@ public sealed class FirstEveningRules(DataManager life)
     };
 
     /// <summary>
-    /// Whether the map points at the shop. The shift's reward should be claimed before, because the next task leads there too, and one
-    /// way is enough.
+    /// Whether the player is led to the shop. The shift's reward should be claimed first: the next task leads there too, and one way is enough.
     /// </summary>
     public bool LeadsToShop => IsTonight && Player.mapTip == ShopHint;
 
@@ -41,8 +40,8 @@ public sealed class FirstEveningRules(DataManager life)
             StartHint(ShopHint, PlaceId.Shop);
     }
 
-    /// <summary>Shows the way to the shop after the reward.</summary>
-    public void ClaimReward()
+    /// <summary>Points at the shop once the reward was claimed.</summary>
+    public void PointAtShop()
     {
         if (LeadsToShop && life.IsOnMap) life.Trips.PointAt(PlaceId.Shop);
     }

@@ -32,13 +32,16 @@ static class JobText
     /// <summary>The time of the shift, such as "9:00–17:00".</summary>
     public static string ShiftTime(Job job) => $"{job.StartWorkHour}:00–{job.EndWorkHour}:00";
 
-    /// <summary>Chips for what an activity in the free time would take now: the time, the energy, and the health if it makes the player tired.</summary>
-    public static IEnumerable<Chip> CostChips(GameStage game, int hours, int energyChange)
-    {
-        // Beside the time, so that they share a line where there is little room.
-        var energy = EffectCaption.OfEnergyCost(game, energyChange).Select(cost => cost.ToChip());
-        return DurationText.FreeTimeChips(game, hours) is [var time, .. var losses] ? [time, .. energy, .. losses] : [];
-    }
+    /// <summary>
+    /// Chips for what an activity in the free time would take now: the time and what it costs, the energy, and the health if it makes the
+    /// player tired.
+    /// </summary>
+    public static IEnumerable<Chip> CostChips(GameStage game, int hours, int energyChange) =>
+    [
+        DurationText.HoursChip(game, hours),
+        .. EffectCaption.OfEnergyCost(game, energyChange).Select(cost => cost.ToChip()),
+        .. DurationText.LossChips(game, hours),
+    ];
 
     /// <summary>Describes what a won shift adds besides money and attributes.</summary>
     public static IEnumerable<EffectCaption> WinEffects(GameStage game, int performance, int bossCloseness, int points) =>

@@ -14,7 +14,6 @@ public sealed partial class ShopScene : OfficeScene
     const float SecondsBeforeNextStep = 1;
     const int MaxNamesInNotice = 2;
     const float InvestorSize = 160;
-    const float QuestionIconSize = 84;
 
     /// <summary>How long the day's parcels fly. The complaints come after them, so that they can be read.</summary>
     const float SecondsOfParcels = 1.2f;
@@ -212,7 +211,7 @@ public sealed partial class ShopScene : OfficeScene
             question?.Close();
             AskAgain();
         });
-        question = new ConfirmDialog(new IconTile("box", QuestionIconSize, Theme.Price, round: true), title, text, newGood, skip, shelves, answer);
+        question = new ConfirmDialog("box", Theme.Price, title, text, newGood, skip, shelves, answer);
         question.Open(Game);
 
         void Skip()

@@ -17,9 +17,8 @@ static class QuitSettlementNotice
             settlement.diamonds == 0 ? null : AmountChip(settlement.diamonds, "gem"),
         };
         amounts.Justify = Alignment.Center;
-        var icon = new IconTile("info", 84, Theme.Info, round: true);
         var text = game.Text(settlement.textId == 0 ? Txt.Settled : settlement.textId);
-        var dialog = new ConfirmDialog(icon, game.Text(Txt.Title), text, amounts, new Button(game.Text(SharedTxt.Continue)));
+        var dialog = new ConfirmDialog("info", Theme.Info, game.Text(Txt.Title), text, amounts, new Button(game.Text(SharedTxt.Continue)));
         dialog.Open(game);
         return dialog;
     }

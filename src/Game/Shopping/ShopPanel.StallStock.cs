@@ -60,10 +60,11 @@ public sealed partial class ShopPanel
         var cost = StallStockRules.CostOf(order);
         var refusal = Life.StallStock.RefusalOf(order);
         var pieces = Life.StallStock.PiecesInBagAfter(order);
+        var note = refusal == null ? OverspendingWarning.Of(Game, cost) ?? "" : Game.Text(refusal);
         var bagUsage = string.Format(Game.Text(Txt.BagAfterOrder), pieces, Life.getInventoryMax());
         orderInfo.Clear();
         orderInfo.Add(new Label(bagUsage, TextStyle.Lead));
-        orderInfo.Add(new Label(refusal == null ? OverspendingWarning.Of(Game, cost) ?? "" : Game.Text(refusal), TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
+        orderInfo.Add(new Label(note, TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
         if (refusal == StallStockRules.OrderTooLarge)
             orderInfo.Add(new Button(Game.Text(SharedTxt.OpenBag)) { Kind = ButtonKind.Secondary, Pressed = OpenBackpack });
         buyStockButton.Kind = cost == 0 || refusal != null ? ButtonKind.Locked : ButtonKind.Main;

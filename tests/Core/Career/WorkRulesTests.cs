@@ -45,23 +45,6 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData("7:00", 30, false)]
-    [InlineData("8:00", 30, false)] // there and back is just possible
-    [InlineData("8:30", 30, true)]
-    [InlineData("7:00", 120, true)] // with a wait at the door
-    [InlineData("12:00", 30, true)]
-    [InlineData("17:00", 30, false)] // the shift is over
-    [InlineData("12:00", 0, false)] // no trip
-    [InlineData("12:00", 30, false, WeekdayId.Saturday)] // a day off
-    public void A_trip_before_work_may_shorten_the_shift(string time, int minutes, bool isDelayed, int weekday = 1)
-    {
-        Player.week = weekday;
-        Player.gameStatus = FirstDayStep.Over;
-        (Player.hour, Player.minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
-        Assert.Equal(isDelayed, life.Work.IsDelayedBy(new TripCost(minutes, Energy: 0, Coins: 0)));
-    }
-
-    [Theory]
     [InlineData(9, "7:30", 94)] // at work at 12:00
     [InlineData(9, "15:00", 62)] // all that is left
     [InlineData(9, "17:00", 0)] // the shift is over
@@ -82,13 +65,19 @@ public class WorkRulesTests
     [InlineData(PlaceId.Hospital, "9:00", 32)] // an hour later at work
     [InlineData(PlaceId.Hospital, "9:30", 0)] // later in the same hour
     [InlineData(PlaceId.Hospital, "7:00", 0)]
+    [InlineData(PlaceId.Hospital, "17:00", 0)] // the shift is over
     [InlineData(PlaceId.Bank, "9:00", 0)] // the way to work itself
     public void A_trip_names_the_pay_of_the_hour_that_it_takes_from_the_shift(int placeId, string time, int lostPay)
     {
         SetClock(time);
         Player.gameStatus = FirstDayStep.Over;
         Player.job = Player.job! with { sceneId = PlaceId.Bank };
-        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostOnTrip(placeId, life.Trips.CostOfRide));
+        var trip = life.Trips.CostOfRide;
+        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostOnTrip(placeId, trip));
+
+        Assert.Equal(lostPay > 0, life.Work.IsShortenedBy(placeId, trip));
+        Player.week = WeekdayId.Saturday;
+        Assert.False(life.Work.IsShortenedBy(placeId, trip));
     }
 
     [Theory]

@@ -14,7 +14,16 @@ public sealed class ConfirmDialog : Sheet
     public bool RequiresAnswer { get; init; }
 
     public ConfirmDialog(string icon, SKColor color, string title, string text, params IReadOnlyList<Button> buttons)
-        : this(new IconTile(icon, IconSize, color, round: true), title, text, null, buttons) { }
+        : this(icon, color, title, text, extra: null, buttons) { }
+
+    /// <param name="icon">The name of the icon.</param>
+    /// <param name="color">The colour of its tile.</param>
+    /// <param name="title">The question.</param>
+    /// <param name="text">Shown below it, unless it is empty.</param>
+    /// <param name="extra">Shown above the buttons, such as the chips of a price.</param>
+    /// <param name="buttons">The answers.</param>
+    public ConfirmDialog(string icon, SKColor color, string title, string text, Element? extra, params IReadOnlyList<Button> buttons)
+        : this(new IconTile(icon, IconSize, color, round: true), title, text, extra, buttons) { }
 
     public ConfirmDialog(Element picture, string title, string text, Element? extra, params IReadOnlyList<Button> buttons)
     {

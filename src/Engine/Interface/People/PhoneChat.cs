@@ -9,12 +9,10 @@ public sealed class PhoneChat : Column, IConversation
 
     readonly Column messages = new(Gap.Inner) { Padding = (0, Gap.Tight) };
     readonly Column extra = new();
-    readonly AnswerButtons answers = new(maxColumns: 1, Gap.Tight) { Visible = false };
+    readonly AnswerButtons answers = new(maxColumns: 1, Gap.Tight);
+    readonly Column answerArea = new(Gap.Inner) { Visible = false };
     readonly Person player;
     readonly Button nextButton;
-
-    /// <summary>Keeps the place of the next button free under the answers, so that a click too many hits none of them.</summary>
-    readonly Space answerMargin = new() { Grow = 0, Visible = false };
 
     public Action? NextRequested { get; set; }
 
@@ -52,9 +50,12 @@ public sealed class PhoneChat : Column, IConversation
         };
         Add(new ScrollArea(messages) { FollowsEnd = true });
         Add(extra);
-        Add(answers);
-        Add(answerMargin.FixedHeight(nextButton.PreferredSize(float.PositiveInfinity).Height));
+        Add(answerArea);
         Add(nextButton);
+
+        // The place of the next button stays free under the answers, so that a click too many hits none of them.
+        answerArea.Add(answers);
+        answerArea.Add(new Space { Grow = 0 }.FixedHeight(nextButton.PreferredSize(float.PositiveInfinity).Height));
     }
 
     public void ShowOtherLine(Person person, string name, string text)
@@ -79,10 +80,10 @@ public sealed class PhoneChat : Column, IConversation
     public void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer)
     {
         nextButton.Visible = false;
-        this.answers.Visible = answerMargin.Visible = true;
+        answerArea.Visible = true;
         this.answers.Offer(answers, index =>
         {
-            this.answers.Visible = answerMargin.Visible = false;
+            answerArea.Visible = false;
             nextButton.Visible = true;
             onAnswer(index);
         });

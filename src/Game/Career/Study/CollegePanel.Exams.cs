@@ -3,7 +3,6 @@ namespace LanternStreet.Game.Career.Study;
 // The test that ends a running course instead of its lessons.
 public sealed partial class CollegePanel
 {
-    const float DialogIconSize = 84;
     const float ResultX = 200;
 
     Button TestButton() => new(Game.Text(TestTxt.TakeTest), small: true)
@@ -29,8 +28,7 @@ public sealed partial class CollegePanel
             new Chip(string.Format(Game.Text(TestTxt.TimeLimit), kind.Minutes), Theme.Info, "hourglass"),
             new Chip(string.Format(Game.Text(TestTxt.FullPoints), kind.FullPoints), Theme.Good, "star"),
         };
-        var icon = new IconTile(selected.icon, DialogIconSize, CertificateWallView.ColorOf(selected), round: true);
-        new ConfirmDialog(icon, title, $"{terms}\n{risk}", chips.AlignSelf(Alignment.Center),
+        new ConfirmDialog(selected.icon, CertificateWallView.ColorOf(selected), title, $"{terms}\n{risk}", chips.AlignSelf(Alignment.Center),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(TestTxt.Start)) { Name = "college.test.start", Pressed = StartTest }).Open(Game);
     }
@@ -48,8 +46,7 @@ public sealed partial class CollegePanel
         }
         var outcome = Game.Text(result.IsTimeUp ? TestTxt.TimeUp : TestTxt.NotPassed);
         var title = string.Format(outcome, result.Score, CollegeTestKind.PassScore);
-        var icon = new IconTile("tea", DialogIconSize, Theme.Info, round: true);
-        new ConfirmDialog(icon, title, Game.Text(TestTxt.CourseLost), new TestRewardChips(Game, result),
+        new ConfirmDialog("tea", Theme.Info, title, Game.Text(TestTxt.CourseLost), new TestRewardChips(Game, result),
             new Button(Game.Text(SharedTxt.Continue)) { Name = "college.test.failed" })
         {
             // Keeps the professor visible, who pours the tea.

@@ -93,8 +93,7 @@ public sealed partial class CollegePanel : VenuePanel
         if (Courses.RefusalOf(course) != null) return;
         var contents = string.Format(Game.Text(Txt.CourseContents), CourseRules.LessonsPerCourse);
         var uses = new Flow(Gap.Tight).WithChildren(CourseCard.Uses(Game, course)).AlignSelf(Alignment.Center);
-        var icon = new IconTile(course.icon, DialogIconSize, CertificateWallView.ColorOf(course), round: true);
-        new ConfirmDialog(icon, Life.GetCertificateName(course), contents, uses,
+        new ConfirmDialog(course.icon, CertificateWallView.ColorOf(course), Life.GetCertificateName(course), contents, uses,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             EnrolButton("college.enrol.test", Game.Text(TestTxt.TakeTest), ButtonKind.Secondary, ConfirmTest),
             EnrolButton("college.enrol.confirm", string.Format(Game.Text(Txt.TakeLesson), 1), ButtonKind.Main, StartLesson)).Open(Game);

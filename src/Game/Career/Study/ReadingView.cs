@@ -14,8 +14,8 @@ sealed class ReadingView : Column
     readonly OpenBookView openBook;
     readonly Button readOnButton;
     readonly Button readHoursButton;
-    readonly Flow hourCosts = new(Gap.Tight);
-    readonly Flow hoursCosts = new(Gap.Tight);
+    readonly Flow readOnCosts = new(Gap.Tight);
+    readonly Flow readHoursCosts = new(Gap.Tight);
     readonly Column hoursOffer;
     readonly Label refusalLabel = new("", TextStyle.Body, Theme.Soft) { TextAlign = Align.Right };
     int hoursInARow;
@@ -48,7 +48,7 @@ sealed class ReadingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => PutBackPressed!(),
         };
-        hoursOffer = new Column(Gap.Tight) { hoursCosts, readHoursButton }.FixedWidth(HoursOfferWidth);
+        hoursOffer = new Column(Gap.Tight) { readHoursCosts, readHoursButton }.FixedWidth(HoursOfferWidth);
         hoursOffer.CanShrink = false;
 
         Add(nook);
@@ -58,7 +58,7 @@ sealed class ReadingView : Column
             putBackButton,
             refusalLabel.Grow(),
             hoursOffer,
-            new Column(Gap.Tight) { hourCosts, readOnButton },
+            new Column(Gap.Tight) { readOnCosts, readOnButton },
         }.AlignChildren(Alignment.End));
     }
 
@@ -79,8 +79,8 @@ sealed class ReadingView : Column
         hoursInARow = nextHours;
         readHoursButton.Text = string.Format(game.Text(Txt.ReadHours), nextHours);
         hoursOffer.Visible = refusal == null && nextHours > 1;
-        ShowCosts(hoursCosts, nextHours);
-        ShowCosts(hourCosts, hours: 1);
+        ShowCosts(readHoursCosts, nextHours);
+        ShowCosts(readOnCosts, hours: 1);
 
         // From the hours read, so that a book that is opened again goes on where it was left.
         var page = game.PlayerData.libraryHour % book.textList.Length;
@@ -89,7 +89,7 @@ sealed class ReadingView : Column
 
         var isLocked = refusal is { IsFinal: true };
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;
-        hourCosts.Visible = !isLocked;
+        readOnCosts.Visible = !isLocked;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();
     }

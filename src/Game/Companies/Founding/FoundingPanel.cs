@@ -13,7 +13,6 @@ public sealed class FoundingPanel : HeaderSheet
     const float TermsWidth = 560;
     const float ChartSize = 430;
     const float BodyHeight = 780;
-    const float ConfirmIconSize = 84;
     const double TipSeconds = 3;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x3f8fd0);
@@ -140,8 +139,7 @@ public sealed class FoundingPanel : HeaderSheet
             }.AlignSelf(Alignment.Center),
             selected == CompanyType.GameCompany ? new Label(NeedsOfFirstWeeks(), TextStyle.Note.Strong).Centered() : null,
         };
-        var icon = new IconTile("contract", ConfirmIconSize, Theme.Info, round: true);
-        return new ConfirmDialog(icon, string.Format(game.Text(Txt.AskToRegister), name), DatesOfPayment(), costs,
+        return new ConfirmDialog("contract", Theme.Info, string.Format(game.Text(Txt.AskToRegister), name), DatesOfPayment(), costs,
             new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(game.Text(Txt.Register)) { Name = "founding.confirm", Pressed = () => Found(name) });
     }

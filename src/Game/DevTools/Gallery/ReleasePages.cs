@@ -65,7 +65,13 @@ sealed class ReleasePages : IGalleryPageSet
 
     static StudioScene DogOwnersOffice(GameStage game, int step, int bugs)
     {
-        game.PlayerData.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts, status = PetStatus.Hungry };
+        game.PlayerData.pet_dog = new MyPet
+        {
+            id = GoodsId.DumplingTheDog,
+            type = GoodsKind.Dog,
+            hp = PetRules.MaxHearts,
+            status = PetStatus.Hungry,
+        };
         return Office(game, step, bugs);
     }
 

@@ -25,7 +25,6 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-hire-first", LeaveWithoutPeople),
         new("ecom-low-stock", SellOut),
         new("ecom-off-sale", LeaveOffSale),
-        new("ecom-empty-shelves", LeaveEmpty),
         new("ecom-notices", ArriveOnMonday),
         new("ecom-investor-ready", ImpressInvestor),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
@@ -292,19 +291,8 @@ sealed class ShopPages : IGalleryPageSet
     /// <summary>An office whose owner begins the week with goods that nobody can order.</summary>
     static ShopScene LeaveOffSale(GameStage game)
     {
-        var shop = SampleShop.New(game);
-        SampleShop.AddGoods(game, kinds: 3);
-        foreach (var line in shop.goods) line.state = 0;
-        var office = new ShopScene(game);
-        office.After(0, office.OpenNextStep);
-        return office;
-    }
-
-    /// <summary>An office whose owner begins the week with nothing on sale, and too little in stock to fill the shelves.</summary>
-    static ShopScene LeaveEmpty(GameStage game)
-    {
-        var office = LeaveOffSale(game);
-        foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
+        var office = Working(game);
+        foreach (var line in game.PlayerData.businessCompanyBase.goods) line.state = 0;
         return office;
     }
 

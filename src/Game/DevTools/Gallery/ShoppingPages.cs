@@ -30,8 +30,9 @@ sealed class ShoppingPages : IGalleryPageSet
         new("follow", game => GuidedTask(game, isDone: false)),
         new("follow-at-home", GuidedTaskAtHome),
         new("follow-wait", LongestFare),
-        new("follow-evening", game => GuidedTaskAfterClosing(game, PlaceId.TravelClub, hour: 18)),
-        new("follow-night", game => GuidedTaskAfterClosing(game, PlaceId.Shop, hour: 22)),
+        new("follow-evening", game => GuidedTaskAt(game, PlaceId.TravelClub, hour: 18)),
+        new("follow-night", game => GuidedTaskAt(game, PlaceId.Shop, hour: 22)),
+        new("follow-shift", GuidedTaskDuringShift),
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-notices", ShopWithNotices),
@@ -94,7 +95,8 @@ sealed class ShoppingPages : IGalleryPageSet
         var street = Shop(game, firstDay: false, letters: false);
         street.After(.1f, () =>
         {
-            foreach (var goods in game.GameData.AllBusinessSupplys.Take(2)) game.GlobalTip.showTips(game.DataManager.ShopStock.NameOf(goods.id), 60);
+            foreach (var goods in game.GameData.AllBusinessSupplys.Take(2))
+                game.GlobalTip.showTips(game.DataManager.ShopStock.NameOf(goods.id), 60);
         });
         return street;
     }
@@ -169,13 +171,22 @@ sealed class ShoppingPages : IGalleryPageSet
     }
 
     /// <summary>A task in a building that has closed for today.</summary>
-    static MapScene GuidedTaskAfterClosing(GameStage game, int placeId, int hour)
+    static MapScene GuidedTaskAt(GameStage game, int placeId, int hour)
     {
         var life = game.DataManager;
         game.PlayerData.hour = hour;
         life.StartMyTaskFollow();
         while (life.TaskRewards.GuidedTask is { } task && task.Row.senceId != placeId) life.RefuseMyTaskFollow();
         return new MapScene(game);
+    }
+
+    /// <summary>A task whose way would cost pay.</summary>
+    static MapScene GuidedTaskDuringShift(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        var street = GuidedTaskAt(game, PlaceId.Shop, hour: 10);
+        street.After(.1f, () => ((Button)game.Root.Find("follow.go")!).Pressed!());
+        return street;
     }
 
     static MapScene GuidedTask(GameStage game, bool isDone)

@@ -16,6 +16,7 @@ sealed class VenuePages : IGalleryPageSet
         new("gym-certificate", game => Gym(game, lessons: 5, money: 40, hour: 21)),
         new("gym-closing", game => Gym(game, hour: 23)),
         new("gym-tired", game => Gym(game, energy: 15)),
+        new("gym-shift", GymDuringShift),
         new("gym-dance", game => Gym(game, ServiceId.DanceLesson)),
         new("gym-weights", game => Gym(game, ServiceId.Weights)),
         new("gym-burpees", game => Gym(game, ServiceId.Burpees)),
@@ -49,6 +50,12 @@ sealed class VenuePages : IGalleryPageSet
         gym.Open();
         if (service != 0) gym.After(ActionDelay, () => gym.ClickService(game.GameData.AllServices.Find(service)!));
         return street;
+    }
+
+    static MapScene GymDuringShift(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        return Gym(game, hour: 10);
     }
 
     static MapScene Hospital(

@@ -13,7 +13,6 @@ public sealed class ChooseLogic : Scene
     const float TakeCardWidth = 1180;
     const float SkipCardWidth = 740;
     const float SkipCardTop = 140;
-    const float DialogIconSize = 84;
 
     /// <summary>How many questions players answer in a real minute.</summary>
     const int QuestionsPerMinute = 3;
@@ -81,9 +80,8 @@ public sealed class ChooseLogic : Scene
 
     void AskToSkip()
     {
-        var icon = new IconTile("bus", DialogIconSize, Theme.Info, round: true);
         var loss = string.Format(Game.Text(Txt.SkipLoss), UniversityRules.MaxPayRaisePercent);
-        new ConfirmDialog(icon, Game.Text(Txt.SkipQuestion), loss, SkipRewards(),
+        new ConfirmDialog("bus", Theme.Info, Game.Text(Txt.SkipQuestion), loss, SkipRewards(),
             new Button(Game.Text(ExamTxt.GoBack)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Danger, Pressed = QuitTest }).Open(Game);
     }

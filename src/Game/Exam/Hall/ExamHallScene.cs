@@ -8,7 +8,6 @@ public sealed class ExamHallScene : Scene, IQuestionHost
 {
     internal const string Picture = "place/examhall";
 
-    const float DialogIconSize = 84;
 
     readonly TestManager exam;
     readonly ExamHallView hall;
@@ -85,9 +84,8 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     /// <summary>Asks whether to hand in early, and says what that gives up.</summary>
     void ShowStageTip()
     {
-        var icon = new IconTile("flag", DialogIconSize, Theme.Info, round: true);
         var loss = string.Format(Game.Text(Txt.HandInLoss), exam.QuestionsLeft, exam.ScoreLeft, Game.PlayerData.examScore);
-        new ConfirmDialog(icon, Game.Text(Txt.HandInQuestion), loss, new UniversityGoalLabel(Game, exam),
+        new ConfirmDialog("flag", Theme.Info, Game.Text(Txt.HandInQuestion), loss, new UniversityGoalLabel(Game, exam),
             new Button(Game.Text(Txt.ContinueExam)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.StopHere)) { Kind = ButtonKind.Danger, Pressed = Finish }).Open(Game);
     }

@@ -15,7 +15,6 @@ public sealed partial class AgentPanel : VenuePanel
     const float PreviewHeight = 376;
     const float FirstDayPreviewHeight = 340;
     const float RentedPreviewHeight = 760;
-    const float QuestionIconSize = 84;
 
     /// <summary>How long the agent talks before the first day's new tenant is taken home.</summary>
     const float SecondsToGoHome = 3.5f;
@@ -142,8 +141,8 @@ public sealed partial class AgentPanel : VenuePanel
     }
 
     void ShowDeregisterPanel() => new ConfirmDialog(
-        new IconTile("warn", QuestionIconSize, Theme.Bad, round: true), Player.myCompanyName, Game.Text(Txt.AskToCloseCompany),
-        DurationText.HoursChip(Game, FoundingRules.HoursToClose),
+        "warn", Theme.Bad, Player.myCompanyName, Game.Text(Txt.AskToCloseCompany),
+        DurationText.FreeTimeRow(Game, FoundingRules.HoursToClose),
         new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
         new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close.confirm", Kind = ButtonKind.Danger, Pressed = CloseCompany }).Open(Game);
 

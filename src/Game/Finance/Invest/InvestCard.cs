@@ -1,6 +1,5 @@
 using LanternStreet.Game.Finance.Newspaper;
 using LanternStreet.Game.Street.Hud;
-using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Finance.Invest;
 
@@ -75,7 +74,7 @@ public sealed class InvestCard : Card
                 Kind = ButtonKind.Secondary,
                 Pressed = readPaper,
             },
-            isAtHome ? null : new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Home)),
+            isAtHome ? null : new FareView(game, PlaceId.Home),
         };
     }
 

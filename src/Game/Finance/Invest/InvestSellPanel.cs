@@ -231,8 +231,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         }
         var leaveButton = new Button(game.Text(Txt.Leave)) { Name = "sale.leave.confirm", Pressed = SettleOnQuit };
         var text = game.Text(sale is { HasFailed: true, IsFailureFinal: true } ? Txt.NeverAgain : Txt.NotAgainToday);
-        var icon = new IconTile("exit", 84, Theme.Main, round: true);
-        new ConfirmDialog(icon, game.Text(Txt.LeaveUnsold), text, CostOfLeaving(), GoOnButton(), leaveButton)
+        new ConfirmDialog("exit", Theme.Main, game.Text(Txt.LeaveUnsold), text, CostOfLeaving(), GoOnButton(), leaveButton)
         {
             // Without a spin, the other button starts a clip or takes the free offer.
             RequiresAnswer = sale.SpinsLeft == 0,

@@ -61,7 +61,7 @@ sealed class InvestVisitScene : TipScene
             OverspendingWarning.LabelOf(Game, Rules.OfferAmount),
         };
         var title = Game.DataManager.GetInvestName(offer.id);
-        new ConfirmDialog(new IconTile("coin", 72, Theme.Gold, round: true), title, "", terms, decline, buy) { RequiresAnswer = true }.Open(Game);
+        new ConfirmDialog("coin", Theme.Gold, title, "", terms, decline, buy) { RequiresAnswer = true }.Open(Game);
         if (Game.PlayerData.FirstNewsInvest == NewsLessonStep.Decide) new Pointer(buy, Game.Text(Txt.DecisionLesson)).Show(Game);
     }
 

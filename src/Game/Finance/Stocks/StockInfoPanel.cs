@@ -92,7 +92,9 @@ public sealed class StockInfoPanel : HeaderSheet
                 string.Format(game.Text(Txt.BlockCosts), $"{Stocks.PriceOf(stockId, 1):#,0}"),
             var reason => game.Text(reason),
         };
-        return Order("stock.buy", Txt.Buy, Stocks.BlocksAffordable(stockId), refusal, Stocks.BuyLogic, Txt.Bought, price => OverspendingWarning.Of(game, price));
+        return Order("stock.buy", Txt.Buy, Stocks.BlocksAffordable(stockId), refusal, Stocks.BuyLogic, Txt.Bought, WarningAt);
+
+        string? WarningAt(long price) => OverspendingWarning.Of(game, price);
     }
 
     Card SellOrder() =>
@@ -101,7 +103,8 @@ public sealed class StockInfoPanel : HeaderSheet
     /// <param name="refusal">Shown in place of the slider if no block can be traded.</param>
     /// <param name="trade">The rule, which gets the stock and the blocks.</param>
     /// <param name="warningAt">What else a price costs, or null.</param>
-    Card Order(string name, int titleId, int maxBlocks, string refusal, Func<int, int, bool> trade, int resultId, Func<long, string?>? warningAt = null)
+    Card Order(
+        string name, int titleId, int maxBlocks, string refusal, Func<int, int, bool> trade, int resultId, Func<long, string?>? warningAt = null)
     {
         var card = new Card(game.Text(titleId));
         if (maxBlocks == 0)

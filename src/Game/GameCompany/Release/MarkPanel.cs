@@ -16,7 +16,6 @@ sealed class MarkPanel : Sheet
     const float CardWidth = 800;
     const float ToastHeight = 160;
     const float BoxHeight = 186;
-    const float QuestionIconSize = 84;
     const float Hurry = 12;
     const float SecondsBetweenVerdicts = .65f;
     const float ConfettiSeconds = 2.5f;
@@ -210,11 +209,9 @@ sealed class MarkPanel : Sheet
         };
         var question = string.Format(game.Text(Txt.GiveUpQuestion), Project.name);
         var lostFans = Rules.IsRepetitive
-            ? new Chip($"{game.Text(SharedTxt.Fans)} −{-GameReviewRules.FansLostBySameGame}%", Theme.Bad, "heart")
+            ? new Chip($"{game.Text(SharedTxt.Fans)} −{GameReviewRules.FansLostBySameGame}%", Theme.Bad, "heart")
             : null;
-        new ConfirmDialog(
-            new IconTile("box", QuestionIconSize, Theme.Bad, round: true), question, game.Text(Txt.GiveUpWarning), lostFans, back, giveUp)
-            .Open(game);
+        new ConfirmDialog("box", Theme.Bad, question, game.Text(Txt.GiveUpWarning), lostFans, back, giveUp).Open(game);
     }
 
     void Finish(GameRelease? release)

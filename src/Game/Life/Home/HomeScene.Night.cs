@@ -22,8 +22,7 @@ public sealed partial class HomeScene
             GoToBed();
             return;
         }
-        var loss = string.Format(Game.Text(Txt.DayIsLost), Life.Sleep.HoursToMorning);
-        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep()}",
+        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{Game.Text(Txt.DayIsLost)}\n{effectTexts.OfSleep()}",
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(effectTexts.SleepAction) { Name = "home.sleep", Pressed = AcceptLostDay }).Open(Game);
     }

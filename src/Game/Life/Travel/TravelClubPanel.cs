@@ -52,10 +52,12 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         var rules = Life.Boxing;
         if (Game.GlobalTip.ShowIfRefused(rules.RefusalOfEntrance())) return;
-        var price = string.Format(Game.Text(Txt.PriceOfRing),
-            BoxingRules.EntrancePrice, BoxingRules.BoutPrice, rules.Opponents[0].costTime, BoxingRules.HoursWithoutBout);
-        var warning = PriceWarning.Of(Game, rules.Opponents[0].costTime, BoxingRules.EntrancePrice);
-        new ConfirmDialog("glove", Theme.Main, Game.Text(Txt.EnterRing), $"{price}\n{warning}".TrimEnd(),
+        var hours = rules.Opponents[0].costTime;
+        var prices = string.Format(Game.Text(Txt.PricesInRing), BoxingRules.BoutPrice, hours, BoxingRules.HoursWithoutBout);
+        var lostPay = ShiftWarning.Of(Game, Life.Work.PayLostIn(hours));
+        var overspending = OverspendingWarning.Of(Game, BoxingRules.EntrancePrice);
+        var text = string.Join('\n', new[] { prices, lostPay, overspending }.Where(line => line != null));
+        new ConfirmDialog("glove", Theme.Main, Game.Text(Txt.EnterRing), text,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Box)) { Name = "travel.boxing.confirm", Price = $"{BoxingRules.EntrancePrice}", Pressed = EnterRing }).Open(Game);
     }
@@ -228,7 +230,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int Ring = 778030;
         public const int AboutRing = 778031;
         public const int EnterRing = 778032;
-        public const int PriceOfRing = 778033;
+        public const int PricesInRing = 778033;
         public static readonly int[] Greetings = [736000, 737413, 737414, 737415];
         public static readonly int[] WelcomesBack = [736001, 737431, 737432, 737433];
     }

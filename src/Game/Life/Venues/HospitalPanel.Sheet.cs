@@ -84,7 +84,7 @@ public sealed partial class HospitalPanel
         button.Price = price.ToString();
         if (missing > 0) button.Kind = ButtonKind.Locked;
         var refusal = missing > 0 ? string.Format(Game.Text(SharedTxt.CoinsMissing), missing) : null;
-        var note = refusal ?? PriceWarning.Of(Game, hours, price);
+        var note = refusal ?? OverspendingWarning.Of(Game, price) ?? "";
         return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, effects, note);
     }
 

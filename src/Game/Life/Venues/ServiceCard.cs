@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>The card of a service: its picture, duration, effects and button, and a note in red.</summary>
+/// <summary>The card of a service: its picture, the time and what that costs, its effects and button, and a note in red.</summary>
 sealed class ServiceCard : Card
 {
     const float ChipGap = 6;
@@ -20,7 +20,7 @@ sealed class ServiceCard : Card
         {
             new Row(Gap.Inner).WithChildren([new Label(title, TextStyle.Lead), .. badges ?? []]),
             description == "" ? null : new Label(description, TextStyle.Body, Theme.Soft),
-            new Flow(ChipGap).WithChildren([DurationText.HoursChip(game, hours), .. DurationText.LivingCostChips(game, hours), .. effects.Select(effect => effect.ToChip())]),
+            new Flow(ChipGap).WithChildren([.. DurationText.FreeTimeChips(game, hours), .. effects.Select(effect => effect.ToChip())]),
             note == "" ? null : new Label(note, TextStyle.Note.Strong, Theme.Bad),
         };
         Add(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch), details.Grow(), action }.Grow());

@@ -58,14 +58,15 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     Badge? TaskBadge(Services service) =>
         Life.AskedActions.IsAskedFor(service) ? new Badge(Game.Text(ServiceTxt.Task), Theme.Good) : null;
 
-    /// <summary>Why a service is refused, or that the player will collapse after it, lose pay or overspend, or empty.</summary>
+    /// <summary>Why a service is refused, or that the player will collapse after it or overspend, or empty.</summary>
     string NoteOn(Services service, Refusal? refusal)
     {
         if (refusal == Refusal.TooTired) return string.Format(Game.Text(ServiceTxt.NeedsEnergy), ServiceRules.EnergyToBegin(service));
         if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
+        var price = Life.Services.PriceOf(service);
+        if (refusal != null) return Game.Text(refusal, price);
         var usesLastEnergy = service.energy < 0 && Game.PlayerData.energy + service.energy <= 0;
-        if (refusal != null) return Game.Text(refusal, Life.Services.PriceOf(service));
-        return usesLastEnergy ? Game.Text(SharedTxt.LastEnergy) : PriceWarning.Of(Game, service.costTime, Life.Services.PriceOf(service));
+        return usesLastEnergy ? Game.Text(SharedTxt.LastEnergy) : OverspendingWarning.Of(Game, price) ?? "";
     }
 
     /// <summary>Shows the rows of the menu below each other. They scroll if there are more than fit.</summary>

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>Says how long an action takes.</summary>
+/// <summary>Says how long an action takes, and what that time costs.</summary>
 public static class DurationText
 {
     const int MinutesPerHour = 60;
@@ -21,26 +21,23 @@ public static class DurationText
     /// <summary>The chip that stands beside an action that takes hours.</summary>
     public static Chip HoursChip(GameStage game, int hours) => CreateChip(game, Hours(game, hours), hours, minutes: 0);
 
-    /// <summary>
-    /// The chips of an action that takes hours: the time, the part of today's pay that it costs if the player has a shift, and the living
-    /// costs if it lasts until after midnight.
-    /// </summary>
-    public static Chip[] FreeTimeChips(GameStage game, int hours) =>
-        [HoursChip(game, hours), .. LostPayChips(game, game.DataManager.Work.PayLostIn(hours)), .. LivingCostChips(game, hours)];
+    /// <summary>The chips of an action that takes hours of the player's free time: the time, and what it costs.</summary>
+    public static Chip[] FreeTimeChips(GameStage game, int hours) => [HoursChip(game, hours), .. LossChips(game, hours)];
 
     /// <summary>The same in the middle of a line.</summary>
     public static Element FreeTimeRow(GameStage game, int hours) =>
         new Row(Gap.Tight).WithChildren(FreeTimeChips(game, hours)).AlignSelf(Alignment.Center);
 
+    /// <summary>
+    /// What some hours cost: the part of today's pay if the player has a shift, and the living costs if they last until after midnight.
+    /// </summary>
+    public static Chip[] LossChips(GameStage game, int hours) =>
+        [.. LostPayChips(game, game.DataManager.Work.PayLostIn(hours)), .. LivingCostChips(game, hours)];
+
     /// <summary>A chip with the pay that an action would cost, or none.</summary>
     public static Chip[] LostPayChips(GameStage game, PayLoss lostPay) => lostPay.IsNone
         ? []
         : [new Chip(ShiftWarning.AmountOf(game, lostPay), Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }];
-
-    /// <summary>A chip with the living costs that are due at midnight, if it comes in these hours, or none.</summary>
-    public static Chip[] LivingCostChips(GameStage game, int hours) => game.DataManager.LivingCosts.CostsIn(hours) is (var min, > 0 and var max)
-        ? [new Chip(string.Format(game.Text(Txt.LivingCosts), min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}"), Theme.Price, "moon")]
-        : [];
 
     /// <summary>A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time.</summary>
     public static Chip CreateChip(GameStage game, string duration, int hours, int minutes)
@@ -53,6 +50,15 @@ public static class DurationText
         chip.Add(new Icon("bolt", IconSize, color));
         chip.Add(new Label($"−{drain}", TextStyle.Note.Strong, color));
         return chip;
+    }
+
+    /// <summary>A chip with the living costs that are due at midnight, if it comes in these hours, or none.</summary>
+    static Chip[] LivingCostChips(GameStage game, int hours)
+    {
+        var (min, max) = game.DataManager.LivingCosts.CostsIn(hours);
+        if (max == 0) return [];
+        var costs = min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}";
+        return [new Chip(string.Format(game.Text(Txt.LivingCosts), costs), Theme.Price, "moon")];
     }
 
     static class Txt

@@ -54,7 +54,6 @@ public sealed partial class InventoryPanel
             game.GlobalTip.showTips(game.Text(Txt.AlreadyLargest), TipSeconds);
             return;
         }
-        var icon = new IconTile("bag", 96, Theme.Gold, round: true);
         var title = string.Format(game.Text(Txt.UpgradeTitle), Life.getInventoryMax(), size.capacity);
         var requirements = new Column(Gap.Tight)
         {
@@ -68,8 +67,7 @@ public sealed partial class InventoryPanel
             Price = $"{size.cost:#,0}",
             Pressed = upgrade,
         };
-        new ConfirmDialog(icon, title, game.Text(Txt.UpgradeRequirements), requirements, CancelButton(), upgradeButton)
-            .Open(game);
+        new ConfirmDialog("bag", Theme.Gold, title, game.Text(Txt.UpgradeRequirements), requirements, CancelButton(), upgradeButton).Open(game);
     }
 
     /// <summary>Buys the next size of the backpack.</summary>

@@ -24,7 +24,6 @@ public sealed class TaskFollowPanel : Row
     const float LaterWidth = 92;
     const float FareHeight = 24;
     const float IconSize = 32;
-    const float DialogIconSize = 96;
 
     /// <summary>The next task's "go" button appears where the reward was claimed. A second press must not send the player across town.</summary>
     const double SecondsToNotice = 1;
@@ -166,7 +165,7 @@ public sealed class TaskFollowPanel : Row
         this.Burst(ParticleStyle.Stars, 14);
         game.Sound.Play(Sfx.Cash);
         game.DataManager.TaskRewards.ClaimGuidedTask();
-        game.DataManager.FirstEvening.ClaimReward();
+        game.DataManager.FirstEvening.PointAtShop();
     }
 
     /// <summary>Leads the player to the building or the game of the task.</summary>
@@ -174,7 +173,7 @@ public sealed class TaskFollowPanel : Row
     {
         if (placeId == Match3) game.Views.OfferMatch3();
         else if (placeId == Workplace) ToWork.ToWorkLogic(game);
-        else if (game.DataManager.Work.IsDelayedBy(CostOfTrip(placeId))) AskAboutShift(placeId);
+        else if (game.DataManager.Work.IsShortenedBy(placeId, CostOfTrip(placeId))) AskAboutShift(placeId);
         else MapNavigation.GoTo(game, placeId);
     }
 
@@ -191,9 +190,8 @@ public sealed class TaskFollowPanel : Row
         };
         var workButton = new Button(ToWork.JobCaption(game)) { Icon = "bike", Pressed = () => ToWork.GoToJob(game) };
         var cancelButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var icon = new IconTile("case", DialogIconSize, Theme.Main, round: true);
-        var cost = TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center);
-        new ConfirmDialog(icon, game.Text(Txt.WorkFirst), warning, cost, cancelButton, goButton, workButton).Open(game);
+        var cost = TripCostChips.Create(game, placeId);
+        new ConfirmDialog("case", Theme.Main, game.Text(Txt.WorkFirst), warning, cost, cancelButton, goButton, workButton).Open(game);
     }
 
     TripCost CostOfTrip(int placeId) => placeId == Workplace

@@ -68,7 +68,8 @@ static class CallTermsCard
         else ledger.Add(game.Text(Txt.Missing), $"{-cashAfterwards:#,0}", Theme.Bad);
         var title = new Row(Gap.Inner) { plant, new Label(life.GetInvestName(invest.id), TextStyle.Lead).Grow() };
         var sale = InvestTermsText.WhenForSale(game, invest.sellType, invest.sellDay);
-        return Framed(new Column(Gap.Tight) { title, ledger, OverspendingWarning.LabelOf(game, invest.costMoney) }, $"{sale}\n{InvestTermsText.Risk(game, bought)}");
+        var figures = new Column(Gap.Tight) { title, ledger, OverspendingWarning.LabelOf(game, invest.costMoney) };
+        return Framed(figures, $"{sale}\n{InvestTermsText.Risk(game, bought)}");
     }
 
     static Column Framed(Element figures, string note) =>

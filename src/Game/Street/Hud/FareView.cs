@@ -42,7 +42,9 @@ sealed class FareView : Column
         }
     }
 
-    /// <summary>Shows what <see cref="MapNavigation.GoTo"/> charges for the way to a building, and the pay that it takes from today's shift.</summary>
+    /// <summary>
+    /// Shows what <see cref="MapNavigation.GoTo"/> charges for the way to a building, and the pay that it takes from today's shift.
+    /// </summary>
     public FareView(GameStage game, int placeId, bool isOnDark = false)
         : this(game, () => MapNavigation.CostOf(game, placeId), isOnDark)
     {

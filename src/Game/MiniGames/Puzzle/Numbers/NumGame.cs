@@ -51,9 +51,8 @@ public sealed class NumGame : NumBoardScreen
         if (IsOver) return;
         var watchButton = ClipButton.Create(Game, Game.Text(Txt.ShowAnswer), VideoLogic, ClipReward.NumberPuzzle);
         var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var icon = new IconTile("film", 84, Theme.Good, round: true);
         var title = Game.Text(Txt.ShowAnswer);
-        new ConfirmDialog(icon, title, Game.Text(Txt.ClipOffer), CostRow(), cancelButton, watchButton).Open(Game);
+        new ConfirmDialog("film", Theme.Good, title, Game.Text(Txt.ClipOffer), CostRow(), cancelButton, watchButton).Open(Game);
     }
 
     void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipReward.NumberPuzzle, GameWin);
