@@ -56,8 +56,8 @@ public sealed class NewspaperRules(DataManager life)
     public IReadOnlyList<int> Wanted =>
         FirstArticle is { newsType: NewsType.SellingTip } tip ? [.. tip.InvestIdArray.Where(life.checkMyInvest2)] : [];
 
-    /// <summary>Whether the paper names a buyer of something that the player owns, and can still be read today.</summary>
-    public bool HasBuyer => Wanted.Count > 0 && (RefusalOfReading() ?? RefusalOfSale()) == null;
+    /// <summary>Whether the paper names a buyer of something that the player owns, and can still be read today, at home.</summary>
+    public bool HasBuyer => Wanted.Count > 0 && IsWithinReach && RefusalOfSale() == null;
 
     public bool HasBuyerOf(int investId) => HasBuyer && Wanted.Contains(investId);
 
@@ -209,6 +209,16 @@ public sealed class NewspaperRules(DataManager life)
     {
         Player.investsForBuyer.Clear();
         life.Investments.EndGuide();
+    }
+
+    /// <summary>Whether the paper is at home now, or when a player who is out gets there.</summary>
+    bool IsWithinReach
+    {
+        get
+        {
+            var minutesAway = life.IsAtHome ? 0 : life.Trips.CostOfRide.Minutes;
+            return Player.hour + (Player.minute + minutesAway) / DataManager.MinutesPerHour is >= FirstHour and <= LastHourToRead;
+        }
     }
 
     bool IsTradingHour => Player.hour is >= FirstHour and <= LastHourToTrade;

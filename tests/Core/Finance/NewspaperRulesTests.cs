@@ -135,6 +135,22 @@ public class NewspaperRulesTests
         Assert.Equal(NewsLessonStep.None, Player.FirstNewsInvest);
     }
 
+    [Theory]
+    [InlineData(19, 29, PlaceId.Street, true)]
+    [InlineData(19, 30, PlaceId.Street, false)] // home at 20:00, when the paper is gone
+    [InlineData(19, 59, PlaceId.Home, true)]
+    public void A_buyer_is_named_only_while_the_player_can_still_read_of_him(int hour, int minute, int placeId, bool isNamed)
+    {
+        var tip = life.GameData.AllNews.First(news => news.newsType == NewsType.SellingTip && news.InvestIdArray.Contains(Offered));
+        Player.newsIds = [tip.newsId];
+        Player.gameStatus = FirstDayStep.Over;
+        life.AddInvest(Offered, 0);
+        (Player.hour, Player.minute) = (hour, minute);
+        life.senceNow = new Sence { id = placeId };
+
+        Assert.Equal(isNamed, life.Newspaper.HasBuyerOf(Offered));
+    }
+
     [Fact]
     public void The_morning_after_the_first_investment_is_told_from_later_ones()
     {
