@@ -68,7 +68,7 @@ static class StoryReport
     static void PrintOwners(string company, Func<int, (DataManager Life, Action WorkWeek)> found)
     {
         var owners = Enumerable.Range(1, Lives / 4).AsParallel().Select(seed => WeeksOf(found(seed))).ToArray();
-        PrintHead($"events in a week with a {company}", ["Monday to Friday, average", "most", "weekend, average", "weeks without any"]);
+        PrintHead($"{company}: events in a week", ["Monday to Friday, average", "most", "weekend, average", "weeks without any"]);
         for (var season = 0; season < Years * WeeksOfYear / WeeksOfSeason; season++)
         {
             var weeks = owners.SelectMany(owner => owner.Skip(season * WeeksOfSeason).Take(WeeksOfSeason)).ToArray();
