@@ -43,9 +43,8 @@ public sealed class TaskRewardRules(DataManager life)
     /// </summary>
     public int DestinationOf(TaskFollow task) => task.action switch
     {
+        _ when NeedsMoreWords(task) => 0,
         _ when ClosedBuildingOf(task) != null => life.IsNight ? PlaceId.Home : 0,
-        TaskId.Guided.HandInManuscript when life.Manuscripts.RefusalOfHandIn() != null => 0,
-        TaskId.Guided.TakeCommission when HasManuscript && life.Manuscripts.RefusalOfHandIn() != null => 0,
         TaskId.Guided.BuyInvestment when life.Newspaper.Offer == null => 0,
         TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
         _ => task.senceId,
@@ -54,16 +53,21 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>What the player must do before a guided task, or null.</summary>
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
+        _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
         _ when ClosedBuildingOf(task) is { } place =>
             Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper is { Offer: not null, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
-        TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(ManuscriptRules.Txt.HasManuscript),
+        TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(Txt.HandInFirst),
         TaskId.Guided.Call when !life.checkPhone() => CallRules.NoPhone,
         _ => null,
     };
 
     bool HasManuscript => life.PlayerData.WritingStatus != ManuscriptStatus.None;
+
+    /// <summary>Whether the manuscript on the player's desk must grow before the editor takes it, and so before this guided task.</summary>
+    bool NeedsMoreWords(TaskFollow task) => life.Manuscripts.RefusalOfHandIn() != null
+        && (task.action == TaskId.Guided.HandInManuscript || (task.action == TaskId.Guided.TakeCommission && HasManuscript));
 
     /// <summary>The building of a guided task if it does not open again today, or null.</summary>
     Sence? ClosedBuildingOf(TaskFollow task) =>
@@ -182,10 +186,12 @@ public sealed class TaskRewardRules(DataManager life)
         return true;
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int SellGameFirst = 747721;
         public const int WorkFirst = 749140;
+        public const int WriteFirst = 749152;
+        public const int HandInFirst = 749153;
         public const int PaidAtWeekEnd = 749502;
         public const int PaidAtWeekEndWithPerformance = 749503;
         public const int OpensTomorrow = 749150;

@@ -24,6 +24,10 @@ public sealed class ProposalRules(DataManager life)
     /// <summary>The proposal that the contact's next heart opens, or null.</summary>
     public Proposal? OfNextHeart(Npc npc) => OpenProposal(npc, npc.Level + 1 - HeartsForFirst);
 
+    /// <summary>The price of the investment that a proposal offers.</summary>
+    public int PriceOf(Proposal proposal) =>
+        life.GameData.AllInvests.Find(life.GameData.AllCallDias.Find(proposal.CallId)?.investID ?? 0)?.costMoney ?? 0;
+
     /// <summary>Starts the conversation about the proposal of <see cref="InPerson"/>; null if there is none.</summary>
     public CallPlayer? startInvestDia(Npc npc) => InPerson(npc) is { } proposal
         ? new CallPlayer(life, CallChannel.FaceToFace, npc, proposal.CallId, proposal.Index)

@@ -52,6 +52,10 @@ public sealed class TripRules(DataManager life)
     internal bool IsClosedForToday(Sence place) => life.IsLate
         && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) > MaxWaitMinutes;
 
+    /// <summary>Whether a player who heads for a building now gets in before midnight, after whatever wait.</summary>
+    public bool IsStillOpenToday(int placeId) =>
+        Player.hour * 60 + Player.minute + CostOfRide.Minutes + WaitAfterRide(placeId) < 24 * 60;
+
     /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>
     public bool IsOnlyPointedAt { get; private set; }
 

@@ -379,11 +379,15 @@ public class TaskTests
 
         writer.PlayerData.WritingStatus = ManuscriptStatus.Commissioned;
         writer.AddProp2(GoodsId.BrickPhone, 1);
-        Assert.Equal((Refusal.Of(ManuscriptRules.Txt.HasManuscript), 0), FirstStepAndPlace(commission));
         Assert.Equal((null, 0), FirstStepAndPlace(call));
+        foreach (var hour in new[] { 10, 23 })
+        {
+            writer.PlayerData.hour = hour;
+            Assert.Equal((Refusal.Of(TaskRewardRules.Txt.WriteFirst).With(0), 0), FirstStepAndPlace(commission));
+        }
 
-        writer.PlayerData.WritingNumber = ManuscriptRules.MinWords;
-        Assert.Equal(PlaceId.Library, writer.TaskRewards.DestinationOf(commission));
+        (writer.PlayerData.hour, writer.PlayerData.WritingNumber) = (10, ManuscriptRules.MinWords);
+        Assert.Equal((Refusal.Of(TaskRewardRules.Txt.HandInFirst), PlaceId.Library), FirstStepAndPlace(commission));
 
         (Refusal?, int) FirstStepAndPlace(TaskFollow task) => (writer.TaskRewards.FirstStepOf(task), writer.TaskRewards.DestinationOf(task));
     }

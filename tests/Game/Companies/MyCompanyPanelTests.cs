@@ -33,6 +33,20 @@ public class MyCompanyPanelTests
     }
 
     [Theory]
+    [InlineData(10, true)]
+    [InlineData(20, false)]
+    public void The_plan_of_a_company_leads_to_work_only_before_the_end_of_the_shift(int hour, bool isOffered)
+    {
+        game.DataManager.GetCerById(CertificateId.GameCompanyLicence);
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        Player.hour = hour;
+        new MyCompanyPanel(game).Open(game);
+        game.Advance(1);
+
+        Assert.Equal(isOffered, game.Root.Find("company.way") != null);
+    }
+
+    [Theory]
     [InlineData(5, true)]
     [InlineData(6, false)]
     public void A_company_that_is_closed_today_offers_no_way(int weekday, bool isOffered)

@@ -60,7 +60,7 @@ public sealed class FoundingPanel : HeaderSheet
         cards.WithChildren(Rules.OfferedTypes.Select(type =>
             new CompanyTypeCard(game, type) { Name = $"founding.{type}", IsSelected = type == selected, Pressed = () => Select(type) }.Grow()));
         requirements.Clear();
-        requirements.Add(new FoundingRequirementsView(game, selected));
+        requirements.Add(new FoundingRequirementsView(game, selected, isBesideChart: true));
         terms.Clear();
         terms.Add(new FoundingTermsView(game, selected));
         terms.Add(new InvestorFacesView(game, selected));

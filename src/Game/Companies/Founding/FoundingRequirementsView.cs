@@ -9,11 +9,16 @@ sealed class FoundingRequirementsView : Column
 
     readonly GameStage game;
     readonly int companyType;
+    readonly bool isBesideChart;
 
-    public FoundingRequirementsView(GameStage game, int companyType) : base(Gap.Inner)
+    /// <param name="game">The stage.</param>
+    /// <param name="companyType">A <see cref="CompanyType"/>.</param>
+    /// <param name="isBesideChart">Whether a chart beside it shows the attributes with what they must be.</param>
+    public FoundingRequirementsView(GameStage game, int companyType, bool isBesideChart = false) : base(Gap.Inner)
     {
         this.game = game;
         this.companyType = companyType;
+        this.isBesideChart = isBesideChart;
         var isShop = companyType == CompanyType.OnlineShop;
         var capital = Amounts(Rules.AvailableCapitalFor(companyType), FoundingRules.CapitalFor(companyType));
         var isOnlyFeeMissing = Rules.RefusalOfFounding(companyType) == FoundingRules.TooFewDiamonds;
@@ -41,11 +46,17 @@ sealed class FoundingRequirementsView : Column
         var required = Rules.AttributesFor(companyType) ?? default;
         var tooLow = AttributeStyle.All
             .Where(style => style.ValueOf(game.PlayerData) < required[style.Kind])
-            .Select(style => game.Text(style.NameTextId).Trim());
+            .Select(NameOf);
         return RequirementRow(
             Rules.HasAttributesFor(companyType),
             game.Text(Txt.Attributes),
             string.Format(game.Text(Txt.StillTooLow), string.Join(game.Text(Txt.ListSeparator), tooLow)));
+
+        string NameOf(AttributeStyle style)
+        {
+            var name = game.Text(style.NameTextId).Trim();
+            return isBesideChart ? name : $"{name} {Amounts(style.ValueOf(game.PlayerData), required[style.Kind])}";
+        }
     }
 
     /// <summary>A requirement with a mark and, as long as it is missing, a remark.</summary>

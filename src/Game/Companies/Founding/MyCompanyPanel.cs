@@ -123,9 +123,11 @@ public sealed class MyCompanyPanel : HeaderSheet
         var hasLicence = rules.HasLicenceFor(CompanyType.GameCompany);
         if (!hasLicence && !Life.BuildingLocks.IsLocked(PlaceId.College)) return WayTo(PlaceId.College, game.Text(Txt.EarnLicence));
         var hasAll = hasLicence && rules.HasAttributesFor(CompanyType.GameCompany) && rules.HasCapitalFor(CompanyType.GameCompany);
-        return hasAll
-            ? WayTo(PlaceId.EstateAgent, game.Text(Txt.GoToAgent))
-            : Way(game.Text(Txt.GoOnWorking), () => ToWork.CostOf(Life.WayToWork.Next), () => ToWork.ToWorkLogic(game));
+        if (hasAll) return WayTo(PlaceId.EstateAgent, game.Text(Txt.GoToAgent));
+        var goOnWorking = game.Text(Txt.GoOnWorking);
+        return Life.WayToWork.Next.Refusal == null
+            ? Way(goOnWorking, () => ToWork.CostOf(Life.WayToWork.Next), () => ToWork.ToWorkLogic(game))
+            : HintWithoutWay(goOnWorking);
     }
 
     /// <summary>The way to the office or, while that has no use without people, to the market where they are hired.</summary>
@@ -139,10 +141,10 @@ public sealed class MyCompanyPanel : HeaderSheet
     /// <summary>A hint, and a button that leads to the building. There is none while its door is closed.</summary>
     Row WayTo(int placeId, string hint) => Life.Trips.WouldGetIn(placeId)
         ? Way(hint, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId))
-        : new Row(Gap.Block)
-        {
-            new Label(Life.Entry.RefusalOf(placeId) is { } refusal ? game.Text(refusal) : hint, TextStyle.Body).Grow(),
-        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+        : HintWithoutWay(Life.Entry.RefusalOf(placeId) is { } refusal ? game.Text(refusal) : hint);
+
+    static Row HintWithoutWay(string hint) =>
+        new Row(Gap.Block) { new Label(hint, TextStyle.Body).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
     Row Way(string hint, Func<TripCost> getCost, Action go) => new Row(Gap.Block)
     {

@@ -134,7 +134,7 @@ public sealed class Traveling : Node
 
     void UpdateNextButton()
     {
-        var (textId, icon) = Club.IsLastDay ? (Txt.GoHome, "home") : (Txt.NextDay, "sun");
+        var (textId, icon) = Club.IsLastDay ? (Txt.BackToClub, "plane") : (Txt.NextDay, "sun");
         nextBtn.Text = game.Text(card == null ? textId : Txt.TurnCard);
         nextBtn.Icon = card == null ? icon : "cards";
         nextBtn.Visible = true;
@@ -144,7 +144,7 @@ public sealed class Traveling : Node
     {
         public const int Title = 736010;
         public const int NextDay = 736011;
-        public const int GoHome = 736012;
+        public const int BackToClub = 736012;
         public const int TurnCard = 736013;
     }
 }

@@ -48,7 +48,8 @@ sealed class WeekTaskList : Pressable
     (LongTermGoal, GoalProgress?)? NextGoal =>
         Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
 
-    string? DailyTask => Life.OpenDailyTask == null ? null : Life.GetTaskDailyDesById();
+    /// <summary>The task of the day, as long as its place can be reached today.</summary>
+    string? DailyTask => Life.OpenDailyTask is { } task && Life.Trips.IsStillOpenToday(task.senceId) ? Life.GetTaskDailyDesById() : null;
 
     protected override void Update(float seconds)
     {

@@ -2,7 +2,10 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Social.Phone;
 
-/// <summary>Offers to hear a contact's investment proposal. It is shown only while the contact has one.</summary>
+/// <summary>
+/// Offers to hear a contact's investment proposal, and names its price. It is shown only while the contact has one, and stands out only
+/// while the player can pay for it.
+/// </summary>
 sealed class ProposalButton : Row
 {
     readonly GameStage game;
@@ -20,14 +23,21 @@ sealed class ProposalButton : Row
         button = AddChild(new Button(game.Text(Txt.HearProposal))
         {
             Name = "host.proposal",
-            Kind = ButtonKind.Good,
             Icon = "idea",
             Pressed = startInvestDia,
         });
         Add(new StateSubscription(game, Refresh));
     }
 
-    public void Refresh() => button.Visible = game.DataManager.Proposals.InPerson(npc) != null;
+    public void Refresh()
+    {
+        var proposals = game.DataManager.Proposals;
+        button.Visible = proposals.InPerson(npc) != null;
+        if (proposals.InPerson(npc) is not { } proposal) return;
+        var price = proposals.PriceOf(proposal);
+        button.Price = WalletView.FormatMoney(game, price);
+        button.Kind = price <= game.PlayerData.money ? ButtonKind.Good : ButtonKind.Secondary;
+    }
 
     void startInvestDia()
     {

@@ -170,5 +170,20 @@ public class MainUITests
         Assert.False(IsMoving(game.Get("hud.tasks")));
     }
 
+    [Theory]
+    [InlineData(7, true)]
+    [InlineData(15, true)]
+    [InlineData(17, false)]
+    public void The_list_names_the_task_of_the_day_until_its_place_closes(int hour, bool isNamed)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        game.PlayerData.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.Box };
+        (game.PlayerData.day, game.PlayerData.hour) = (10, hour);
+        game.Shell.Refresh();
+        game.Advance(.1);
+
+        Assert.Equal(isNamed, game.Get("hud.tasklist").Texts().Contains(game.DataManager.GetTaskDailyDesById()));
+    }
+
     static bool IsMoving(Node node) => node.Subtree().Any(part => part.Motions.Count > 0);
 }
