@@ -132,10 +132,7 @@ public sealed class HomeRules(DataManager life)
         _ => null,
     };
 
-    /// <summary>
-    /// Pays the rent that is due, and shows a tip with the result. Another one warns if the day's pay does not cover it. Returns false if
-    /// it is refused.
-    /// </summary>
+    /// <summary>Pays the rent that is due, and shows a tip with the result. Returns false if it is refused.</summary>
     public bool PayRent()
     {
         if (RefusalOfRent() is { } refusal)
@@ -144,7 +141,6 @@ public sealed class HomeRules(DataManager life)
             return false;
         }
         var rent = PriceOfCurrentHome;
-        var tipsDay = life.Sleep.WouldTipDay(rent);
         Player.payRent = true;
         Player.delayDay = 0;
         life.RemoveRemindByType(RemindType.Rent);
@@ -156,8 +152,6 @@ public sealed class HomeRules(DataManager life)
         var receipt = string.Format(
             life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}", $"{Player.money:#,0}", dueDay, nextDay, life.getMonth(nextMonth));
         life.Shell.showTips(receipt, ReceiptSeconds);
-        if (tipsDay)
-            life.Shell.showTips(string.Format(life.GetCommonContentById(SharedTxt.TipsDay), SleepRules.PressureForOverspending), ReceiptSeconds);
         return true;
     }
 

@@ -87,22 +87,6 @@ public class HomeRulesTests
         Assert.Equal(pays ? 0 : daysLate, Player.delayDay);
     }
 
-    [Theory]
-    [InlineData(400, 1)]
-    [InlineData(399, 2)] // with a warning
-    public void Paying_the_rent_warns_if_the_day_does_not_earn_it(int income, int tips)
-    {
-        var shell = new RecordingShell();
-        var tenant = CreateLifeWith(shell, ("House", """{"id":1,"type":1,"price":400}"""));
-        var player = tenant.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        (player.rentHome, player.money, player.myHouse.id) = (true, 1000, 1);
-        player.dayCashFlow.income = income + tenant.LivingCosts.CostsAtMidnight().Min;
-
-        Assert.True(tenant.Homes.PayRent());
-        Assert.Equal(tips, shell.Shown.Count(shown => shown == "tip"));
-    }
-
     [Fact]
     public void A_home_rented_just_before_midnight_is_not_lost_for_earlier_overdue_rent()
     {
