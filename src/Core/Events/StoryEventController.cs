@@ -92,6 +92,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         var text = Life.GetRewardDes(reward.id);
         Life.GetReward(reward.id);
         if (text == "") return;
+        if (row.changeDate is [_, _, _, > 0 and var hours, _]) text = string.Format(Life.GetCommonContentById(Txt.TimeTaken), hours, text);
         var icon = Life.GetRewardIcon(reward.id);
 
         // What the player has learnt is no present that could be looked for in the backpack.
@@ -176,5 +177,11 @@ public class StoryEventController(DataManager life) : EventSource(life)
         if (trigger == null || Life.CheckMyWeekTaskFinished(trigger.para2)) return;
         Life.SyncMyWeekTaskById(trigger.para2, 1);
         if (Milestones.TryGetValue(run.stepId, out var milestone)) Life.Shell.TrackEvent(milestone);
+    }
+
+    static class Txt
+    {
+        /// <summary>{0} is the number of hours, and {1} what they have brought.</summary>
+        public const int TimeTaken = 755008;
     }
 }

@@ -19,6 +19,9 @@ public static class SharedTxt
     /// <summary>Warns that an action uses up the energy.</summary>
     public const int LastEnergy = 735038;
 
+    /// <summary>Warns that a payment makes the day end with more outlay than income. {0} is the pressure which that adds.</summary>
+    public const int TipsDay = 714102;
+
     // Work.
     public const int Work = 11108;
     public const int PromotionIsNear = 15322;

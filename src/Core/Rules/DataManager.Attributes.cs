@@ -58,9 +58,7 @@ public sealed partial class DataManager
         {
             Health = gain.Health + Math.Min(offer.Health, 0),
             Pressure = gain.Pressure + Math.Max(offer.Pressure, 0),
-
-            // Energy above its limit, which healing can leave, is not taken away by an offer.
-            Energy = Math.Max(gain.Energy, 0) + Math.Min(offer.Energy, 0),
+            Energy = gain.Energy + Math.Min(offer.Energy, 0),
         };
     }
 

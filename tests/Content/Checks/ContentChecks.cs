@@ -25,6 +25,7 @@ public static class ContentChecks
         new RelatedRowCheck(),
         new BuildingCheck(),
         new ServiceCheck(),
+        new AnswerTimeCheck(),
         new GoodsCheck(),
         new NumberedPictureCheck(),
         new UnusedCourseCheck(),

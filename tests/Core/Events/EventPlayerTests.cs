@@ -92,6 +92,20 @@ public class EventPlayerTests
         Assert.Equal(PennysExtraCoin, life.Events.FindDue()?.StepId);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    public void The_landlady_leaves_a_warning_if_the_day_does_not_earn_its_rent(int missing, int tips)
+    {
+        var life = EventLife.Create();
+        life.PlayerData.dayCashFlow.income = life.Homes.PriceOfCurrentHome + life.LivingCosts.CostsAtMidnight().Min - missing;
+        life.Events.Start(new EventStart(EventKind.Company, BaseEventId.HomeRentDue));
+
+        var shown = 0;
+        while (life.Events.CurrentPage != null) shown += life.Events.Proceed().Tips.Count;
+        Assert.Equal((true, tips), (life.PlayerData.payRent, shown));
+    }
+
     [Fact]
     public void The_first_weeks_bring_at_most_one_story_on_the_way_to_work()
     {

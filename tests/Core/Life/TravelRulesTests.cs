@@ -114,6 +114,15 @@ public class TravelRulesTests
     }
 
     [Fact]
+    public void Energy_that_healing_has_left_above_the_maximum_is_no_price_of_a_trip()
+    {
+        Player.healthy = DataManager.MaxHealth;
+        Player.energy = life.MaxEnergy + 3;
+
+        Assert.Equal(0, Club.EffectOfTrip(Row(2)).Energy);
+    }
+
+    [Fact]
     public void A_trip_promises_only_what_still_fits_under_the_limits()
     {
         Player.healthy = DataManager.MaxHealth - 2;

@@ -18,7 +18,7 @@ public class StudyTests
     readonly GameStage game = TestGame.Create();
 
     [Fact]
-    public void A_course_can_begin_with_its_test()
+    public void A_course_can_begin_with_its_test_and_is_paid_for_after_its_terms_are_read()
     {
         game.DataManager.GetCerById(CertificateId.School);
         game.PlayerData.money = 1000;
@@ -26,9 +26,11 @@ public class StudyTests
         game.Advance(1);
         game.Press("college.enrol");
         game.Press("college.enrol.test");
+        Assert.Equal((1000, null), (game.PlayerData.money, game.PlayerData.cer));
 
-        Assert.Equal((600, FirstBankCourse), (game.PlayerData.money, game.PlayerData.cer!.id));
         game.Press("college.test.start");
+        Assert.Equal((600, FirstBankCourse), (game.PlayerData.money, game.PlayerData.cer!.id));
+        Assert.IsType<CollegeTestPanel>(game.Popups.Top);
     }
 
     [Fact]

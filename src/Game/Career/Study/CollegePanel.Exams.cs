@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Career.Study;
 
-// The test that ends a running course instead of its lessons.
+// The test that ends a course instead of its lessons.
 public sealed partial class CollegePanel
 {
     const float ResultX = 200;
@@ -30,7 +30,12 @@ public sealed partial class CollegePanel
         };
         new ConfirmDialog(selected.icon, CertificateWallView.ColorOf(selected), title, $"{terms}\n{risk}", chips.AlignSelf(Alignment.Center),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(TestTxt.Start)) { Name = "college.test.start", Pressed = StartTest }).Open(Game);
+            new Button(Game.Text(TestTxt.Start))
+            {
+                Name = "college.test.start",
+                Price = PriceOf(selected),
+                Pressed = () => ConfirmBtn(selected, StartTest),
+            }).Open(Game);
     }
 
     void StartTest() => new CollegeTestPanel(Game) { Ended = TestEnd }.Open();

@@ -95,24 +95,27 @@ public sealed partial class CollegePanel : VenuePanel
         var uses = new Flow(Gap.Tight).WithChildren(CourseCard.Uses(Game, course)).AlignSelf(Alignment.Center);
         new ConfirmDialog(course.icon, CertificateWallView.ColorOf(course), Life.GetCertificateName(course), contents, uses,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            EnrolButton("college.enrol.test", Game.Text(TestTxt.TakeTest), ButtonKind.Secondary, ConfirmTest),
-            EnrolButton("college.enrol.confirm", string.Format(Game.Text(Txt.TakeLesson), 1), ButtonKind.Main, StartLesson)).Open(Game);
-
-        Button EnrolButton(string name, string text, ButtonKind kind, Action begin) => new(text)
-        {
-            Name = name,
-            Kind = kind,
-            Price = course.costMoney.ToString("#,0"),
-            Pressed = () => ConfirmBtn(course, begin),
-        };
+            new Button(Game.Text(TestTxt.TakeTest)) { Name = "college.enrol.test", Kind = ButtonKind.Secondary, Pressed = ConfirmTest },
+            new Button(string.Format(Game.Text(Txt.TakeLesson), 1))
+            {
+                Name = "college.enrol.confirm",
+                Price = PriceOf(course),
+                Pressed = () => ConfirmBtn(course, StartLesson),
+            }).Open(Game);
     }
 
-    /// <summary>Enrols in a course, and begins it with a lesson or the test.</summary>
+    /// <summary>What is still to be paid for a course, or null.</summary>
+    string? PriceOf(Certificate course) => Courses.IsStudying(course) ? null : $"{course.costMoney:#,0}";
+
+    /// <summary>Enrols in a course unless the player is taking it, and goes on with a lesson or the test.</summary>
     void ConfirmBtn(Certificate course, Action begin)
     {
-        if (!Courses.Enrol(course)) return;
-        Game.Sound.Play(Sfx.Buy);
-        Refresh();
+        if (!Courses.IsStudying(course))
+        {
+            if (!Courses.Enrol(course)) return;
+            Game.Sound.Play(Sfx.Buy);
+            Refresh();
+        }
         begin();
     }
 

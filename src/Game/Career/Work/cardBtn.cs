@@ -110,7 +110,8 @@ public sealed class cardBtn : ZStack
     Column CreateFront(WorkCard? card)
     {
         var picture = new WorkCardPicture(game, employer, card, CardWidth - 2 * Border);
-        var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
+        var effect = card?.Effect ?? default;
+        var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(effect.Money, EffectCaption.OfResult(game, effect))];
         var body = new Column(Gap.Block) { Padding = new Padding(Gap.Edge - Border, 0, Gap.Edge - Border, Gap.Edge - Border) }
             .WithChildren([new Space(), new Label(TextOf(card), TextStyle.Lead).Centered(), new Space(), .. footer]);
         return new Column { AlignSelf = Alignment.Stretch, Padding = Border, Surface = DrawFront }
@@ -130,17 +131,13 @@ public sealed class cardBtn : ZStack
             Price = effect.Money < 0 ? $"{-effect.Money}" : null,
             Pressed = () => Answer(card, answer),
         };
-        return new Column(Gap.Tiny) { button, EffectChips(effect with { Money = Math.Max(effect.Money, 0) }) };
+        return new Column(Gap.Tiny) { button, EffectChips(Math.Max(effect.Money, 0), EffectCaption.OfOffer(game, effect)) };
     }
 
-    Flow EffectChips(StatChange effect)
+    Flow EffectChips(int money, IEnumerable<EffectCaption> others)
     {
-        EffectCaption[] outcomes =
-        [
-            .. EffectCaption.ForChange(game, SharedTxt.Money, effect.Money, "coin"),
-            .. EffectCaption.OfResult(game, effect),
-        ];
-        return new Flow(Gap.Tight).WithChildren(outcomes.Select(outcome => outcome.ToChip())).AlignSelf(Alignment.Center);
+        var effects = EffectCaption.ForChange(game, SharedTxt.Money, money, "coin").Concat(others);
+        return new Flow(Gap.Tight).WithChildren(effects.Select(effect => effect.ToChip())).AlignSelf(Alignment.Center);
     }
 
     static void DrawFront(SKCanvas canvas, Element front)

@@ -19,6 +19,7 @@ sealed class EventPages : IGalleryPageSet
     const int NoodlesToTakeHome = 11104;
     const int RadioOnStairs = 12101;
     const int FirstFestival = 50001;
+    const int WinterFestival = 50041;
     const int ParcelNotice = 80101;
     const int NightCall = 80201;
     const int NinthFloor = 82060;
@@ -61,6 +62,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-rent", game => Show(game, EventKind.Company, BaseEventId.HomeRentDue, page => page.IsLastOfStep)),
         new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),
         new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 18)),
+        new("story-festival", game => Show(game, EventKind.Story, WinterFestival, HasPrompt, hour: 18)),
         new("story-aside", game => Show(game, EventKind.Main, AuntLosesHerWay, page => page.Line.IsAside)),
         new("story-cafe", game => Show(game, EventKind.Main, AuntInspectsCafe, HasPlace)),
         new("story-cafe-offer", game => Show(game, EventKind.Company, InvestorDrawsFuture, HasPrompt)),

@@ -31,6 +31,12 @@ sealed class StudyPages : IGalleryPageSet
             ((Button)game.Popups.Top!.Find("college.enrol")!).Pressed!();
             return street;
         }),
+        new("college-enrol-test", game =>
+        {
+            var street = College(game, NotEnrolled);
+            foreach (var name in (string[])["college.enrol", "college.enrol.test"]) ((Button)game.Popups.Top!.Find(name)!).Pressed!();
+            return street;
+        }),
         new("college-lesson", game => College(game, lessons: 1)),
         new("college-lesson-end", LastLesson),
         new("college-refused", RefusedCourse),

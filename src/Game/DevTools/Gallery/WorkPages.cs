@@ -29,6 +29,7 @@ sealed class WorkPages : IGalleryPageSet
     // Rows of the table RandomEvent.
     const int PricedCard = 8030; // its first answer costs coins, its second energy
     const int LongQuestionCard = 8070;
+    const int CalmingCard = 9070; // its second answer lowers the pressure
     const int GoodCard = 2080;
     const int BadCard = 5120;
 
@@ -67,6 +68,7 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip-card-prices", game => CardFront(game, PricedCard)),
         new("payslip-card-dear", game => CardFront(game, PricedCard, money: 3)),
         new("payslip-card-long", game => CardFront(game, LongQuestionCard)),
+        new("payslip-card-calming", game => CardFront(game, CalmingCard)),
         new("payslip-card-good", game => CardFront(game, GoodCard)),
         new("payslip-card-bad", game => CardFront(game, BadCard)),
         .. SampleJobs.Select(job => new GalleryPage($"shift-games-{job}", game =>

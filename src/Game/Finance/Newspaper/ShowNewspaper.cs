@@ -123,7 +123,7 @@ public sealed class ShowNewspaper : Paper
         var pays = Life.Investments.DividendOf(offered) != null || new PersonalSale(Life, offered).LaterAverageGain > 0;
         buyButton = TipButton("news.buy", Txt.SeeOffer, pays && Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer));
         var note = Rules.CanPayOffer
-            ? game.Text(Txt.AmountGrows)
+            ? game.Text(Txt.AmountFollowsWealth)
             : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
         var terms = InvestTermsText.InShort(game, offered, namesWorst: false);
         return column.WithNote($"{terms}\n{note}")
@@ -208,7 +208,7 @@ public sealed class ShowNewspaper : Paper
         public const int OwnsNothingWanted = 752004;
         public const int CanSell = 752005;
         public const int CanSellMore = 754213;
-        public const int AmountGrows = 752006;
+        public const int AmountFollowsWealth = 752006;
         public const int CashIsShort = 752007;
         public const int WithCosts = 752014;
         public const int SellingLesson = 752016;
