@@ -24,10 +24,10 @@ public sealed class WorkStoryRules(DataManager life)
 
     /// <summary>
     /// Whether the next story is told in the same visit as the one before it. What was promised or won is not left lying about, and
-    /// shifts count for the next award only after it was announced.
+    /// shifts count for the next award only after it was announced. After today's shift, that can wait until tomorrow.
     /// </summary>
-    public bool IsNextUrgent =>
-        NextDue() is { } story && (PaysPromotion(story) || HandsOverAward(story) || AnnouncesNeededAward(story));
+    public bool IsNextUrgent => NextDue() is { } story
+        && (PaysPromotion(story) || HandsOverAward(story) || (life.Work.HasShiftToday && AnnouncesNeededAward(story)));
 
     /// <summary>The part with which a story begins, or null if the table does not have it.</summary>
     public StoryEvent? FirstPartOf(EventControl story) => life.GameData.AllStoryEvents.Find(story.eventHeadID);

@@ -23,10 +23,10 @@ public sealed class LivingCostRules(DataManager life)
         return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
     }
 
-    /// <summary>The range of what the player pays of them while so many hours pass; nothing if midnight does not come meanwhile.</summary>
-    public (long Min, long Max) CostsIn(int hours)
+    /// <summary>The range of what the player pays of them while so much time passes; nothing if midnight does not come meanwhile.</summary>
+    public (long Min, long Max) CostsIn(int hours, int minutes = 0)
     {
-        if (Player.hour + hours < DataManager.HoursPerDay) return default;
+        if (Player.hour + hours + (Player.minute + minutes) / DataManager.MinutesPerHour < DataManager.HoursPerDay) return default;
         var (min, max) = CostsAtMidnight();
         return (Math.Min(min, Player.money), Math.Min(max, Player.money));
     }

@@ -548,10 +548,13 @@ public class WorkplaceTests
         Assert.Contains(life.PlayerData.JobTriggerEventList, story => (story.triggerType, story.para2) == (StoryTrigger.JobAward, awardId));
     }
 
-    [Fact]
-    public void After_a_promotion_one_visit_brings_its_reward_and_the_won_award_and_announces_the_next()
+    [Theory]
+    [InlineData(9, JobAwardStatus.Collecting)]
+    [InlineData(20, JobAwardStatus.NotAnnounced)] // no shift could count for it today
+    public void After_a_promotion_one_visit_brings_its_reward_and_the_won_award_and_announces_the_next_before_a_shift(int hour, int nextAward)
     {
         var life = game.DataManager;
+        life.PlayerData.hour = hour;
         life.PlayerData.triggerEventList = [.. TestGame.Tables.AllEventControls];
         Employ(SecondCinemaJob);
         life.ChangeMyJobAwardStatusById(FirstAward, JobAwardStatus.Reached);
@@ -568,7 +571,7 @@ public class WorkplaceTests
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
         Assert.Equal([FirstAward], life.PlayerData.JobTriggerEventList
             .Where(story => story.triggerType == StoryTrigger.JobAward).Select(story => story.para2));
-        Assert.Equal(JobAwardStatus.Collecting, life.GetMyJobAwardStatusById(SecondAward));
+        Assert.Equal(nextAward, life.GetMyJobAwardStatusById(SecondAward));
         Assert.Contains(life.PlayerData.JobTriggerEventList, story => story is { triggerType: StoryTrigger.JobLevel, joblevel: 2 });
         Assert.NotNull(life.WorkStories.NextDue()); // the rest waits for another visit
     }

@@ -170,8 +170,8 @@ public sealed class ShowNewspaper : Paper
     {
         var worst = InvestTermsText.WorstOf(game, sale);
         return sale.AverageGain < 0
-            ? string.Format(game.Text(Txt.SaleHardlyPays), $"{-sale.AverageGain:#,0}", worst)
-            : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0}", worst);
+            ? string.Format(game.Text(Txt.SaleHardlyPays), $"{-sale.AverageGain:#,0}", worst, sale.PressureOfLeaving)
+            : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0}", worst, sale.PressureOfLeaving);
     }
 
     void VisitBuyer()
@@ -215,7 +215,7 @@ public sealed class ShowNewspaper : Paper
         public const int OpenLesson = 752017;
         public const int Read = 752018;
 
-        /// <summary>{0} is the average gain of a spin, and {1} what it costs at worst.</summary>
+        /// <summary>{0} is the average gain of a spin, {1} what it costs at worst, and {2} the stress of leaving without a sale.</summary>
         public const int SaleOdds = 752021;
         public const int SaleHardlyPays = 754823;
         public const int OnlyForTask = 752022;

@@ -52,13 +52,16 @@ public static class DurationText
         return chip;
     }
 
-    /// <summary>A chip with the living costs that are due at midnight, if it comes in these hours, or none.</summary>
-    static Chip[] LivingCostChips(GameStage game, int hours)
+    /// <summary>A chip with the living costs that are due at midnight, if it comes in this time, or none.</summary>
+    public static Chip[] LivingCostChips(GameStage game, int hours, int minutes = 0) => LivingCosts(game, hours, minutes) is { } costs
+        ? [new Chip(costs, Theme.Price, "moon")]
+        : [];
+
+    /// <summary>The same in words, or null.</summary>
+    public static string? LivingCosts(GameStage game, int hours, int minutes)
     {
-        var (min, max) = game.DataManager.LivingCosts.CostsIn(hours);
-        if (max == 0) return [];
-        var costs = min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}";
-        return [new Chip(string.Format(game.Text(Txt.LivingCosts), costs), Theme.Price, "moon")];
+        var (min, max) = game.DataManager.LivingCosts.CostsIn(hours, minutes);
+        return max == 0 ? null : string.Format(game.Text(Txt.LivingCosts), min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}");
     }
 
     static class Txt

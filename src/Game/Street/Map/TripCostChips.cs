@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>Shows what the way to a building costs as a row of chips: the time, the energy, the coins and the lost pay.</summary>
+/// <summary>Shows what the way to a building costs as a row of chips: the time, the energy, the coins, the lost pay, and the living costs after midnight.</summary>
 static class TripCostChips
 {
     public static Flow Create(GameStage game, int placeId)
@@ -14,6 +14,7 @@ static class TripCostChips
             .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
             cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
             .. DurationText.LostPayChips(game, MapNavigation.PayLostOnWayTo(game, placeId)),
+            .. DurationText.LivingCostChips(game, hours: 0, cost.Minutes),
         ]);
     }
 
@@ -23,13 +24,15 @@ static class TripCostChips
         var cost = MapNavigation.CostOf(game, placeId);
         if (cost == default) return null;
         var lostPay = MapNavigation.PayLostOnWayTo(game, placeId);
-        return string.Join(" · ",
+        string?[] costs =
         [
             DurationText.Minutes(game, cost.Minutes),
             .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.Text),
-            .. cost.Coins == 0 ? Array.Empty<string>() : [string.Format(game.Text(Txt.Coins), cost.Coins)],
-            .. lostPay.IsNone ? Array.Empty<string>() : [ShiftWarning.AmountOf(game, lostPay)],
-        ]);
+            cost.Coins == 0 ? null : string.Format(game.Text(Txt.Coins), cost.Coins),
+            lostPay.IsNone ? null : ShiftWarning.AmountOf(game, lostPay),
+            DurationText.LivingCosts(game, hours: 0, cost.Minutes),
+        ];
+        return string.Join(" · ", costs.Where(text => text != null));
     }
 
     static class Txt

@@ -191,7 +191,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         [
             .. EffectCaption.ForChange(Game, Txt.Points, bout.Points, "medal").Select(caption => caption.ToChip()),
             .. CaptionsOf(bout.Effect).Select(caption => caption.ToChip()),
-            .. DurationText.FreeTimeChips(Game, bout.Boxer.costTime),
+            DurationText.HoursChip(Game, bout.Boxer.costTime),
         ]));
         if (!isWon) panel.AddNote(string.Format(Game.Text(Txt.HowToImprove), GymRules.StaminaPerKungFuLesson, GymRules.PunchPerKungFuLesson));
         // The clip comes first, because the buttons of the pad were lower.

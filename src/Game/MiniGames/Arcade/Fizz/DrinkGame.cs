@@ -226,7 +226,7 @@ public sealed class DrinkGame : MiniGameScreen
         var closeness = result.HostCloseness.GetValueOrDefault();
         panel.Add(new Flow(Gap.Tight).WithChildren(
         [
-            .. DurationText.FreeTimeChips(Game, Order.Drink.costTime),
+            DurationText.HoursChip(Game, Order.Drink.costTime),
             .. ChipsOf(Order.Effect),
             .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness.Gained, "heart").Select(caption => caption.ToChip()),
             .. EffectCaption.ForChange(Game, SharedTxt.JobBonus, closeness.JobBonus, "heart").Select(caption => caption.ToChip()),
