@@ -120,8 +120,10 @@ public sealed class GamePlanRules(DataManager life)
         var licenceFee = plan.IsContract ? 0 : (plan.Platform?.licenceFee ?? 0) * LicenceFeeUnit;
         var dayValue = project.basicValue / (dimensions.timePara + 1 + style.timePara) / size.timePara;
         var team = Math.Max(life.DevelopmentStages.StaffAtWork.Count(), SmallestTeam);
-        var progress = team * StudioDayRules.ProgressPerPerson(dayValue, plan.Engine);
-        var days = (int)MathF.Ceiling((float)(StudioRules.LastStage * StudioRules.Complete / progress));
+        var progress = team * StudioDayRules.ProgressPerPerson(dayValue, plan.Engine) * (plan.IsFast ? SpeedOfClip : 1);
+
+        // The rest of a day on which a stage ends does not count for the next one.
+        var daysOfStage = (int)MathF.Ceiling((float)(StudioRules.Complete / progress));
         var (lowestPrice, highestPrice) = (PriceOf(project.saleRange[0]), PriceOf(project.saleRange[1]));
         var suitsPlatform = plan.Platform?.popularTypeId == project.typeId;
         return new GamePlanForecast
@@ -132,7 +134,7 @@ public sealed class GamePlanRules(DataManager life)
             LicenceFee = licenceFee,
             NeededFunds = developmentCost + Math.Max(licenceFee, plan.Engine?.cost ?? 0),
             DayValue = dayValue,
-            Days = plan.IsFast ? days / SpeedOfClip : days,
+            Days = StudioRules.LastStage * daysOfStage,
             KnownFit = life.Studio.FindDeveloped(project.id) == null ? 0 : project.degree,
             IsPopular = project.id == Company.PopProjectId,
             SuitsPlatform = suitsPlatform,

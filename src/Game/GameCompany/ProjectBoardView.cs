@@ -37,12 +37,20 @@ sealed class ProjectBoardView : Node
         {
             column.Add(new Column
             {
-                new Label(game.StudioText(bars[i].TextId), TextStyle.Tiny.Strong),
+                new Row(Gap.Tight)
+                {
+                    new Label(game.StudioText(bars[i].TextId), TextStyle.Tiny.Strong).ShrinkToFit().Grow(),
+                    PercentOf(bars[i].Progress),
+                },
                 new Meter((float)bars[i].Progress / StudioRules.Complete, StageColors[i], BarHeight),
             });
         }
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
     }
+
+    /// <summary>How far a stage under way is, because the bar looks full before it is. Null for others.</summary>
+    static Label? PercentOf(double progress) =>
+        progress is > 0 and < StudioRules.Complete ? new Label($"{Math.Floor(progress)}%", TextStyle.Tiny.Strong) : null;
 
     (string Name, (int TextId, double Progress)[] Bars) Describe() => game.DataManager.Studio.Work switch
     {

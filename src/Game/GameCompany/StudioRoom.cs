@@ -12,7 +12,7 @@ static class StudioRoom
 {
     /// <summary>What is on the screens: an optional object of the room's picture for each job.</summary>
     static readonly (string Name, int JobId)[] programs =
-        [("code", StaffJob.Programmer), ("duck", StaffJob.Designer), ("model", StaffJob.Artist), ("tune", StaffJob.Musician)];
+        [("code", StaffJob.Programmer), ("level", StaffJob.Designer), ("model", StaffJob.Artist), ("tune", StaffJob.Musician)];
 
     public static RoomView Create(GameStage game, Light light)
     {

@@ -121,10 +121,12 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override void WorkDay()
     {
+        var hadSuggestion = FindSpeaker() != null;
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
+        else if (!hadSuggestion) NotifyOfSuggestion();
     }
 
     void ShowStep(StudioStep step)
@@ -162,11 +164,14 @@ public sealed partial class StudioScene : OfficeScene
         return true;
     }
 
-    /// <summary>Says who has an idea, which a panel would hide until it is gone. Returns false if nobody has one.</summary>
+    /// <summary>The employee who has an idea, or null.</summary>
+    GameCompanyStaff? FindSpeaker() =>
+        Company.staffs.Find(staff => staff.onWork && StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion);
+
+    /// <summary>Says who has an idea, because the bubble is gone after two days. Returns false if nobody has one.</summary>
     bool NotifyOfSuggestion()
     {
-        var speaker = Company.staffs.Find(staff => staff.onWork && StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion);
-        if (speaker == null) return false;
+        if (FindSpeaker() is not { } speaker) return false;
         Notify(string.Format(Game.Text(Txt.HearSuggestion), Life.Staff.getStaffName(speaker.Id)), SecondsOfWarning);
         return true;
     }

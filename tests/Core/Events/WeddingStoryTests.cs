@@ -48,7 +48,7 @@ public class WeddingStoryTests
         List<EventControl> TellAt(int placeId)
         {
             life.GoTo(placeId);
-            life.PlayerData.hour = 12;
+            life.PlayerData.hour = 10; // the first morning is told before noon
             List<EventControl> told = [];
             while (life.Events.FindDue(EventKind.Story) is { } due)
             {

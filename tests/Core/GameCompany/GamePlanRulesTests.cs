@@ -33,7 +33,7 @@ public class GamePlanRulesTests
     {
         var forecast = life.GamePlans.Preview(Plan)!;
         Assert.Equal((35, 55), (forecast.LowestPrice, forecast.HighestPrice));
-        Assert.Equal((47, 23), (forecast.Days, life.GamePlans.Preview(Plan with { IsFast = true })!.Days));
+        Assert.Equal((48, 24), (forecast.Days, life.GamePlans.Preview(Plan with { IsFast = true })!.Days));
         Assert.True(forecast.SuitsPlatform);
 
         life.GamePlans.BeginGame(Plan);
@@ -74,7 +74,7 @@ public class GamePlanRulesTests
         })!;
 
         Assert.Equal((270_000, 95, 155), (forecast.DevelopmentCost, forecast.LowestPrice, forecast.HighestPrice));
-        Assert.Equal(118, forecast.Days);
+        Assert.Equal(120, forecast.Days);
     }
 
     [Theory]

@@ -7,6 +7,7 @@ namespace LanternStreet.Tests.GameCompany;
 public class StudioTeamTests
 {
     const int PlaceOrder = 766263;
+    const int HearSuggestion = 769737;
 
     readonly GameStage game = TestGame.Create();
 
@@ -80,6 +81,20 @@ public class StudioTeamTests
         game.Advance(4);
         Assert.True(Company.gcInDev.degree > 0);
         Assert.Null(StaffTalkRules.BubbleOf(Company.staffs[0]));
+    }
+
+    [Fact]
+    public void An_employee_with_an_idea_is_announced_during_the_week()
+    {
+        Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };
+        EnterOffice();
+        game.Press("studio.next");
+        game.Press("schedule.begin");
+
+        game.WaitUntil(() => Company.staffs.Exists(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion));
+
+        var speaker = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) != null)!;
+        Assert.Contains(string.Format(game.Text(HearSuggestion), game.DataManager.Staff.getStaffName(speaker.Id)), game.Toasts());
     }
 
     [Fact]
