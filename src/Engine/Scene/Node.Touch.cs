@@ -34,6 +34,12 @@ public partial class Node
     protected internal virtual bool IsDefaultFocus => false;
 
     /// <summary>
+    /// Whether a press costs something. Such a control gets the focus only when the player moves it there, so that an Enter that was
+    /// meant for something else, such as a talk, spends nothing.
+    /// </summary>
+    protected internal virtual bool HasPrice => false;
+
+    /// <summary>
     /// The part of a screen that the keys play, such as the board of a game. Tab always leads back to it, and it keeps the keys when a
     /// control or a popup with the focus has gone.
     /// </summary>

@@ -55,7 +55,7 @@ public sealed class PopupStack : Node
             backdrop.Clear();
             if (backdrop.Content.CoversStage) Stage.GuardAfterScene();
             UpdateScreenCache();
-            if (backdrop.PreviousFocus is { OnStage: true } previous) Stage.MoveFocus(previous);
+            if (backdrop.PreviousFocus is { OnStage: true } previous) Stage.ReturnFocus(previous);
             backdrop.Closed?.Invoke();
             PopupClosed();
         }

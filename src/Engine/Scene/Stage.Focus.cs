@@ -61,11 +61,13 @@ public partial class Stage
     /// <summary>
     /// Focuses the main control of a scene, or of a popup that fills the stage. Without one, nothing is focused: the first control
     /// is often that of the settings. A smaller popup starts at its first control, so that Enter does not confirm it by accident.
+    /// What has a price is left out.
     /// </summary>
     void FocusDefault()
     {
-        if (InputRoot != Root && !InputRoot.CoversStage) FocusNext(1);
-        else if (FocusableNodes(InputRoot).FirstOrDefault(node => node.IsDefaultFocus) is { } mainControl) MoveFocus(mainControl);
+        var isSmallPopup = InputRoot != Root && !InputRoot.CoversStage;
+        var first = FocusableNodes(InputRoot).FirstOrDefault(node => !node.HasPrice && (isSmallPopup || node.IsDefaultFocus));
+        if (first != null) MoveFocus(first);
     }
 
     /// <summary>Moves the focus in the direction of an arrow key, within a subtree. Returns false if no node is there.</summary>
@@ -85,13 +87,27 @@ public partial class Stage
     /// <summary>Focuses the node of a subtree that is nearest to a point, preferring nodes that are fully visible.</summary>
     internal void FocusNear(SKPoint point, Node within)
     {
-        var viewport = within.StageBounds;
-        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds) && !IsScrolledAway(node))
-            .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
-        if (nearest != null) MoveFocus(nearest);
+        if (FindNearest(point, within) is { } nearest) MoveFocus(nearest);
     }
 
-    /// <summary>Moves the focus to the nearest node when the focused one was hidden or removed.</summary>
+    static Node? FindNearest(SKPoint point, Node within)
+    {
+        var viewport = within.StageBounds;
+        return FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds) && !IsScrolledAway(node))
+            .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
+    }
+
+    /// <summary>Gives the focus back to the node that had it before a popup opened.</summary>
+    internal void ReturnFocus(Node node)
+    {
+        MoveFocus(node);
+        if (node.HasPrice) LoseFocus();
+    }
+
+    /// <summary>
+    /// Moves the focus to the nearest node when the focused one was hidden or removed. If that has a price, nothing is focused until
+    /// the player presses Tab or an arrow key.
+    /// </summary>
     void RecoverFocus()
     {
         // A scene that is built behind the curtain may already have set its focus; it is hidden but must keep it.
@@ -100,7 +116,7 @@ public partial class Stage
         if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
         else if (focusLost)
         {
-            FocusNear(lastFocusCenter, InputRoot.KeyboardField ?? InputRoot);
+            if (FindNearest(lastFocusCenter, InputRoot.KeyboardField ?? InputRoot) is { HasPrice: false } nearest) MoveFocus(nearest);
             // A board without focusable parts has the keys now.
             if (InputRoot.KeyboardField != null) focusLost = false;
         }

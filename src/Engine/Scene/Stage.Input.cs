@@ -72,7 +72,7 @@ public partial class Stage
         }
         pressGuard.Pressed(hit, position, Time);
         if (Popups.CloseOnOutsidePress(hit)) return;
-        if (Focus != null && hit != Focus) MoveFocus(null);
+        if (hit != Focus) MoveFocus(null);
         pressed = hit;
         pressed?.OnPress(CreateTouch(pressed, position));
     }
@@ -112,7 +112,8 @@ public partial class Stage
         var first = Focus ?? listener ?? (InputRoot == Root ? Screen.Children.LastOrDefault() : InputRoot);
         for (var node = first; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
-        if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
+        if (focusLost && key.Key is Key.Tab or Key.Up or Key.Down or Key.Left or Key.Right) FocusNear(lastFocusCenter, InputRoot);
+        else if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
         else if (Focus != null) FocusTowards(key.Key, InputRoot);
         else if (key.Key == Key.Enter) FocusDefault();
     }

@@ -15,13 +15,19 @@ sealed class EventBackdrop(GameStage game) : Node
     const string OwnStudio = "studio";
     const string OwnShop = "warehouse";
 
-    /// <summary>The time on the clocks of a scene that happens late in the evening, but is told earlier.</summary>
-    const int LateEvening = 22 * 60;
-
     (string Name, Light Light, bool IsRaining, string Without, int AbsentId)? shown;
 
     /// <summary>The light of the place in which a line is told.</summary>
     public static Light LightOf(GameStage game, EventPage page) => page.IsAtNight ? Light.Night : Daylight.LightOf(game.PlayerData);
+
+    /// <summary>The minutes since midnight on the clocks of a scene that happens in another light than that in which it is told.</summary>
+    public static int ClockTimeIn(Light light) => 60 * light switch
+    {
+        Light.Morning => 8,
+        Light.Noon => 12,
+        Light.Dusk => 18,
+        _ => 22,
+    };
 
     /// <summary>Shows the background of a line. Returns whether that is the line's picture.</summary>
     public bool Show(EventPage page)
@@ -64,7 +70,7 @@ sealed class EventBackdrop(GameStage game) : Node
     RoomView CreateRoom(string name, Light light, Season season, bool isRaining)
     {
         var room = new RoomView(name, game, light, season, isRaining: isRaining);
-        if (light != Daylight.LightOf(game.PlayerData)) room.Clock?.FixedMinutes = LateEvening;
+        if (light != Daylight.LightOf(game.PlayerData)) room.Clock?.FixedMinutes = ClockTimeIn(light);
         return room;
     }
 

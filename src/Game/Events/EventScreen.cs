@@ -51,7 +51,7 @@ public sealed class EventScreen : Node
         backdrop = AddChild(new EventBackdrop(game));
         Add(presenterLayer);
         // In the corner, where a click too many hits nothing that costs anything when the event has closed.
-        fastForwardButton = new Button(game.Text(Txt.FastForward), small: true)
+        fastForwardButton = new Button(game.Text(SharedTxt.Skip), small: true)
         {
             Name = "event.forward",
             Kind = ButtonKind.Secondary,
@@ -370,7 +370,6 @@ public sealed class EventScreen : Node
 
     static class Txt
     {
-        public const int FastForward = 759500;
         public const int PlaceOrder = 766263;
         public const int CostsSalaries = 759701;
         public const int NextOffice = 764107;

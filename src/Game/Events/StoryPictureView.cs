@@ -23,7 +23,8 @@ sealed class StoryPictureView : Node
         var now = Daylight.LightOf(game.PlayerData);
         var light = Enum.GetValues<Light>().FirstOrDefault(time => slots.ContainsKey($"light_{time}".ToLowerInvariant()), now);
         var isRaining = isInRain ?? (light == now && Daylight.IsRaining(game.DataManager));
-        Add(new SceneryPicture(path, light, season, Daylight.SkyOf(game.DataManager, isRaining) + Daylight.TimeOf(game.PlayerData)));
+        var clocks = light == now ? Daylight.TimeOf(game.PlayerData) : Daylight.ClocksAt(EventBackdrop.ClockTimeIn(light));
+        Add(new SceneryPicture(path, light, season, Daylight.SkyOf(game.DataManager, isRaining) + clocks));
         if (slots.ContainsKey(RainOverlay.Slot)) Add(new RainOverlay { IsRaining = isRaining });
         if (slots.TryGetValue("player-name", out var nameBounds))
             Add(new Node(nameBounds) { new Label(game.PlayerData.name, TextStyle.Title, NameColor).ShrinkToFit() });

@@ -39,6 +39,43 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_button_with_a_price_gets_the_focus_only_by_Tab_or_an_arrow_key()
+    {
+        var tickets = 0;
+        var page = stage.Screen.AddChild(new Column());
+        page.Add(new Button("Next")
+        {
+            Pressed = () =>
+            {
+                page.Clear();
+                page.Add(new Button("Ticket") { Price = "60", Pressed = () => tickets++ });
+            },
+        });
+        Press(Key.Tab, Key.Enter, Key.Enter, Key.Enter);
+        Assert.Equal(0, tickets);
+
+        Press(Key.Down, Key.Enter);
+        Assert.Equal(1, tickets);
+
+        var film = stage.Popups.Open(new Node { CoversStage = true });
+        stage.Popups.Close(film);
+        Press(Key.Enter, Key.Enter);
+        Assert.Equal(1, tickets);
+
+        Press(Key.Tab, Key.Enter);
+        Assert.Equal(2, tickets);
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                stage.KeyPressed(new KeyPress(key));
+                stage.Advance(.1);
+            }
+        }
+    }
+
+    [Fact]
     public void A_field_focused_behind_the_curtain_keeps_the_focus_when_it_rises()
     {
         var field = stage.Screen.AddChild(new TextField());

@@ -95,6 +95,8 @@ public sealed class Button : Pressable
 
     protected internal override bool IsDefaultFocus => ShownKind == ButtonKind.Main;
 
+    protected internal override bool HasPrice => Price != null;
+
     ButtonKind ShownKind => RefusalText == "" ? Kind : ButtonKind.Locked;
 
     ButtonColors FaceColors => ButtonColors.Of(ShownKind);

@@ -57,11 +57,10 @@ public static class Daylight
     /// The current time on the clocks of a still picture: overrides for its named values. Where time passes, a
     /// <see cref="WallClockView"/> moves the hands, so that the picture is not painted again every minute.
     /// </summary>
-    public static string TimeOf(PlayerData player)
-    {
-        var minutes = MinuteOfDay(player);
-        return $"--time:{minutes};--tower-time:{minutes - TowerMinutesSlow};";
-    }
+    public static string TimeOf(PlayerData player) => ClocksAt(MinuteOfDay(player));
+
+    /// <summary>Another time on the clocks of a still picture, in minutes since midnight.</summary>
+    internal static string ClocksAt(int minutes) => $"--time:{minutes};--tower-time:{minutes - TowerMinutesSlow};";
 
     /// <summary>
     /// What is different in a room today, so that two evenings do not look alike: the night sky, the things on the counter, the
