@@ -51,7 +51,7 @@ public sealed class EventScreen : Node
         backdrop = AddChild(new EventBackdrop(game));
         Add(presenterLayer);
         // In the corner, where a click too many hits nothing that costs anything when the event has closed.
-        fastForwardButton = new Button(game.Text(SharedTxt.Skip), small: true)
+        fastForwardButton = new Button(game.Text(Txt.FastForward), small: true)
         {
             Name = "event.forward",
             Kind = ButtonKind.Secondary,
@@ -69,7 +69,8 @@ public sealed class EventScreen : Node
     {
         if (key.Key != Key.Escape) return false;
         var hasLinesLeft = Events.CurrentPage is { Prompt: null };
-        if (!key.Repeated && hasLinesLeft && !IsFastForwarding) game.GlobalTip.ConfirmSkip(FastForward);
+        if (!key.Repeated && hasLinesLeft && !IsFastForwarding)
+            game.GlobalTip.ConfirmSkip(game.Text(Txt.FastForwardScene), game.Text(Txt.FastForward), FastForward);
         return true;
     }
 
@@ -370,6 +371,8 @@ public sealed class EventScreen : Node
 
     static class Txt
     {
+        public const int FastForward = 759500;
+        public const int FastForwardScene = 759501;
         public const int PlaceOrder = 766263;
         public const int CostsSalaries = 759701;
         public const int NextOffice = 764107;

@@ -106,7 +106,7 @@ sealed class EventPages : IGalleryPageSet
     static Node SkipQuestion(GameStage game)
     {
         var screen = Show(game, EventKind.Main, MainEventId.DadFirstVisit, page => page.ContactId != 0);
-        screen.After(.2f, () => game.GlobalTip.ConfirmSkip(() => { }));
+        screen.After(.2f, () => game.KeyPressed(new KeyPress(Key.Escape)));
         return screen;
     }
 

@@ -109,9 +109,12 @@ public sealed class GlobalTip(GameStage game)
     }
 
     /// <summary>Asks before the rest of a scene is skipped. Escape does so in every scene whose lines do not come again.</summary>
-    public void ConfirmSkip(Action skip)
+    public void ConfirmSkip(Action skip) => ConfirmSkip(game.Text(Txt.SkipScene), game.Text(SharedTxt.Skip), skip);
+
+    /// <summary>The same for a scene that names it otherwise, because its lines still appear.</summary>
+    public void ConfirmSkip(string question, string action, Action skip)
     {
-        var skipButton = new Button(game.Text(SharedTxt.Skip))
+        var skipButton = new Button(action)
         {
             Name = "scene.skip",
             Kind = ButtonKind.Danger,
@@ -119,7 +122,7 @@ public sealed class GlobalTip(GameStage game)
             Pressed = skip,
         };
         var icon = new IconTile("chat", IconSize, Theme.Main, round: true);
-        ShowDialog(icon, game.Text(Txt.SkipScene), CancelButton(Txt.ReadOn), skipButton);
+        ShowDialog(icon, question, CancelButton(Txt.ReadOn), skipButton);
     }
 
     /// <summary>Asks before a saved life is overwritten.</summary>
