@@ -35,7 +35,7 @@ public class ShopStoryTests
 
     [Theory]
     [InlineData(8_500_000, false, 12_000_000, "12,000,000")]
-    [InlineData(12_000_000, false, 12_000_000, "过两天")] // queued together with the first
+    [InlineData(12_000_000, false, 12_000_000, "过几天")] // queued together with the first
     [InlineData(70_000_000, true, 0, "最后一间")]
     public void Whoever_declines_a_larger_office_is_told_when_the_next_is_offered(int funds, bool isLast, long nextFunds, string reply)
     {
