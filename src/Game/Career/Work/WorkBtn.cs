@@ -69,7 +69,9 @@ public sealed class WorkBtn : Column
             .. EffectCaption.OfEnergyCost(game, work.ShiftEnergyChange).Select(cost => cost.ToChip()),
             namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
-            obstacle == null ? null : new Chip(obstacle, Theme.Bad, "lock"),
+            obstacle == null
+                ? new Chip(game.Text(Txt.EventCard), Theme.Gold, "cards") { TooltipText = game.Text(Txt.AboutEventCard) }
+                : new Chip(obstacle, Theme.Bad, "lock"),
         ]);
     }
 
@@ -189,6 +191,8 @@ public sealed class WorkBtn : Column
         public const int WinForAward = 730065;
         public const int IncludesStudyBonus = 730095;
         public const int QuietPerformance = 730096;
+        public const int EventCard = 730103;
+        public const int AboutEventCard = 730104;
         public const int EndsLater = 731536;
         public const int EnergyForWaiting = 734137;
     }
