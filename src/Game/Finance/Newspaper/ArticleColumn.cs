@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Finance.Newspaper;
 sealed class ArticleColumn : Column
 {
     const float ColumnWidth = 480;
-    const float PictureHeight = 200;
+    const float PictureHeight = 188;
     const float PortraitSize = 64;
 
     readonly GameStage game;

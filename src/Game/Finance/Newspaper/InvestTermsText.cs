@@ -10,18 +10,14 @@ static class InvestTermsText
         new() { id = offer.id, cost = game.DataManager.Newspaper.OfferAmount };
 
     /// <summary>The earnings and the risk of what the player would own, in short sentences.</summary>
-    /// <param name="game">The stage.</param>
-    /// <param name="invest">What the player would own.</param>
-    /// <param name="namesWorst">Whether to say what a sale costs at worst. Not needed where the player does not pay yet.</param>
-    public static string InShort(GameStage game, MyInvest invest, bool namesWorst = true)
+    public static string InShort(GameStage game, MyInvest invest)
     {
         var sale = new PersonalSale(game.DataManager, invest);
         var average = Average(sale);
-        var worst = namesWorst ? WorstOf(game, sale) : "";
-        var text = game.DataManager.Investments.DividendOf(invest) is { } dividend
+        var worst = WorstOf(game, sale);
+        return game.DataManager.Investments.DividendOf(invest) is { } dividend
             ? string.Format(game.Text(Txt.ShortWithDividend), sale.Row.rewardDay, dividend, average, worst)
             : string.Format(game.Text(Txt.ShortWithoutDividend), average, worst);
-        return text.TrimEnd();
     }
 
     /// <summary>When an investment can be sold.</summary>

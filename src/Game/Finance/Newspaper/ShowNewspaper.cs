@@ -125,7 +125,7 @@ public sealed class ShowNewspaper : Paper
         var note = Rules.CanPayOffer
             ? game.Text(Txt.AmountFollowsWealth)
             : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
-        var terms = InvestTermsText.InShort(game, offered, namesWorst: false);
+        var terms = InvestTermsText.InShort(game, offered);
         return column.WithNote($"{terms}\n{note}")
             .WithWarning(Rules.CanPayOffer ? OverspendingWarning.Of(game, Rules.OfferAmount) : null)
             .WithWarning(WarningOfShift(NewspaperRules.HoursOfDeal))

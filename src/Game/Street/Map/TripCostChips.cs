@@ -2,7 +2,10 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>Shows what the way to a building costs as a row of chips: the time, the energy, the coins, the lost pay, and the living costs after midnight.</summary>
+/// <summary>
+/// Shows what the way to a building costs as a row of chips: the time, the energy, the coins, the lost pay, and the living costs if it
+/// lasts until after midnight.
+/// </summary>
 static class TripCostChips
 {
     public static Flow Create(GameStage game, int placeId)
