@@ -74,7 +74,7 @@ public sealed class WeekTaskPanel : Sheet
             new Icon("case", DailyTaskIconSize, Theme.Price),
             new Label(game.Text(CareerTxt.TodaysTask), TextStyle.Note, Theme.Text),
             new Icon("rise", DailyTaskIconSize, Theme.Good.ForText()),
-            new Label($"+{Life.TaskPerformance}", TextStyle.Note.Strong, Theme.Good.ForText()),
+            new Label($"+{Life.TaskPerformance}", TextStyle.Note.Strong, Theme.Text),
         },
         new Label(Life.GetTaskDailyDesById(), TextStyle.Note.Strong, Theme.Text),
     };
