@@ -34,6 +34,7 @@ sealed class StudioTeamPages : IGalleryPageSet
             panel.After(0, () => panel.Subtree().OfType<Button>().First(button => button.Name?.StartsWith("research.") == true).Pressed!());
             return panel;
         }),
+        new("research-begun", BusyOffice, game => new TechTreePanel(game)),
         new("engine-design", IdleOffice, game => new CreateEnginePanel(game)),
         new("engine-done", IdleOffice, FinishedEngine),
         new("team-low-funds", LowFunds),
@@ -61,6 +62,16 @@ sealed class StudioTeamPages : IGalleryPageSet
     {
         var company = SampleStudio.Mature(game);
         company.myGameProject = new MyGameProject();
+        return new StudioScene(game);
+    }
+
+    /// <summary>A new office in the middle of its research.</summary>
+    static StudioScene BusyOffice(GameStage game)
+    {
+        var company = SampleStudio.New(game);
+        var topic = game.DataManager.Research.TopicsOf(ResearchKind.GameType).First();
+        company.myGameProject = new MyGameProject();
+        company.gcInDev = new GameCompanyInDev { id = topic.Id, name = topic.Name, kind = (int)topic.Kind, days = topic.WorkingDays, degree = 78 };
         return new StudioScene(game);
     }
 
