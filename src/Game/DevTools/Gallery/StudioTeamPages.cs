@@ -34,7 +34,7 @@ sealed class StudioTeamPages : IGalleryPageSet
             panel.After(0, () => panel.Subtree().OfType<Button>().First(button => button.Name?.StartsWith("research.") == true).Pressed!());
             return panel;
         }),
-        new("research-begun", BusyOffice, game => new TechTreePanel(game)),
+        new("research-begun", NewOffice, BegunResearch),
         new("engine-design", IdleOffice, game => new CreateEnginePanel(game)),
         new("engine-done", IdleOffice, FinishedEngine),
         new("team-low-funds", LowFunds),
@@ -65,14 +65,11 @@ sealed class StudioTeamPages : IGalleryPageSet
         return new StudioScene(game);
     }
 
-    /// <summary>A new office in the middle of its research.</summary>
-    static StudioScene BusyOffice(GameStage game)
+    static TechTreePanel BegunResearch(GameStage game)
     {
-        var company = SampleStudio.New(game);
         var topic = game.DataManager.Research.TopicsOf(ResearchKind.GameType).First();
-        company.myGameProject = new MyGameProject();
-        company.gcInDev = new GameCompanyInDev { id = topic.Id, name = topic.Name, kind = (int)topic.Kind, days = topic.WorkingDays, degree = 78 };
-        return new StudioScene(game);
+        game.PlayerData.gameCompanyBase.gcInDev = new GameCompanyInDev { id = topic.Id, name = topic.Name, kind = (int)topic.Kind, degree = 78 };
+        return new TechTreePanel(game);
     }
 
     static EngineCompletedPanel FinishedEngine(GameStage game)
