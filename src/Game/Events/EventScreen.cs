@@ -349,8 +349,10 @@ public sealed class EventScreen : Node
     /// <summary>Says what part of each year's profit or loss is the owner's if a share is sold, or returns null.</summary>
     Column? NoteOfSale(int share)
     {
+        if (share == 0) return null;
         var meeting = game.DataManager.AnnualMeeting;
-        return share == 0 ? null : NoteOf(string.Format(game.Text(Txt.OwnersPart), $"{meeting.OwnerPercent:0.#}", $"{meeting.OwnerPercentAfter(share):0.#}"));
+        var (now, later) = ($"{meeting.OwnerPercent:0.#}", $"{meeting.OwnerPercentAfter(share):0.#}");
+        return NoteOf(string.Format(game.Text(Txt.OwnersPart), now, later));
     }
 
     static Column NoteOf(string text) =>
