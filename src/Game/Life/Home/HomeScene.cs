@@ -44,7 +44,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
         pets = AddChild(new HomePetsView(game, room, playerView) { CaredFor = RefreshHotspots });
         captions = AddChild(new Node { Width = Width, Height = Height });
-        Add(new NewsController(game) { Pressed = ReadNewspaper });
+        MainUI.Add(new NewsController(game) { Pressed = ReadNewspaper });
         Life.FirstDay.Complete(FirstDayStep.GoHome);
         if (Player.gameStatus == FirstDayStep.CleanRoom) Add(new RoomCleanupView(game, playerView, room, OnRoomCleaned));
     }
