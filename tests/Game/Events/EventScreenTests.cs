@@ -186,7 +186,7 @@ public class EventScreenTests
     [InlineData("event.forward", 1)]
     [InlineData("event.forward", 2)]
     [InlineData(null, 1)] // Escape, which asks first
-    public void Fast_forward_stops_at_the_line_that_leads_to_the_next_decision(string? button, int presses)
+    public void Fast_forward_goes_on_to_the_next_decision(string? button, int presses)
     {
         MakeVisitDue();
         game.LoadScene(SceneName.Home);
@@ -197,11 +197,6 @@ public class EventScreenTests
             game.Press(button ?? "scene.skip", thenWait: .6);
         }
 
-        game.WaitUntil(() => Life.Events.CurrentPage is { LeadsToPrompt: true }, timeout: 20);
-        game.Advance(5);
-        Assert.True(Life.Events.CurrentPage?.LeadsToPrompt);
-
-        game.Press("event.forward");
         game.WaitUntil(() => Life.Events.CurrentPage is { Prompt: AnswerPrompt }, timeout: 20);
         game.Advance(5);
         Assert.IsType<AnswerPrompt>(Life.Events.CurrentPage?.Prompt);
