@@ -16,7 +16,7 @@ public sealed class SpeechBubble : Column
     const float TailHeight = 14;
 
     /// <summary>The longest tail that is drawn. That of a bubble that was raised higher only points to the speaker.</summary>
-    const float LongestTail = 74;
+    const float LongestTail = 100;
 
     const float SideOverhang = 210;
     const float MaxBubbleWidth = 420;
@@ -93,7 +93,7 @@ public sealed class SpeechBubble : Column
     /// <summary>
     /// Raises bubbles of several speakers, given in the order in which they spoke, so that they are read in that order: from left
     /// to right, and from top to bottom. Each is completely above the next if the next speaker stands further left, and otherwise at
-    /// least as high.
+    /// most half its own height lower.
     /// </summary>
     public static void Stagger(IReadOnlyList<SpeechBubble> bubbles)
     {
@@ -101,7 +101,7 @@ public sealed class SpeechBubble : Column
         {
             var (earlier, later) = (bubbles[i], bubbles[i + 1]);
             var isReadLater = later.Parent!.StageCenter.X < earlier.Parent!.StageCenter.X;
-            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : 0;
+            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : -earlier.BoxHeight / 2;
             earlier.Raise(Math.Max(0, earlier.StageTop - later.StageTop + distance));
         }
     }
