@@ -9,6 +9,7 @@ public sealed class FaceToFaceTalk : FullScreenTalk
 {
     const float FigureScale = 2.1f;
     const float GroundY = 1260;
+    const float MinFaceY = 340;
     const float MaxFaceY = 540;
     const float LeftX = 520;
     const float RightX = 1400;
@@ -100,8 +101,9 @@ public sealed class FaceToFaceTalk : FullScreenTalk
         otherPerson = person;
         other = new PersonView(person, FigureScale);
 
-        // A child is lifted, so that the face stays above the dialogue box.
-        other.StandAt(LeftX, Math.Min(GroundY, MaxFaceY - other.Figure.FaceCenter.Y * FigureScale));
+        // A child is lifted, so that the face stays above the dialogue box, and somebody tall is lowered, so that a hat is not cut.
+        var face = other.Figure.FaceCenter.Y * FigureScale;
+        other.StandAt(LeftX, Math.Clamp(GroundY, MinFaceY - face, MaxFaceY - face));
         other.Figure.Turn = .45f;
         people.Add(other);
         var x = other.X;

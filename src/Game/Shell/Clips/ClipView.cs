@@ -12,6 +12,7 @@ sealed class ClipView : Node
     const float FocusHeight = 280;
     const float FadeSeconds = .2f;
     const float DefaultMoveSeconds = 1;
+    const float SignFrame = 20;
 
     readonly GameStage game;
     readonly ClipScript clip;
@@ -28,7 +29,7 @@ sealed class ClipView : Node
         camera = AddChild(new Camera { Width = Width, Height = Height, WorldBounds = Bounds });
         var room = new RoomView(BuildingInfo.Of(clip.Shop).ArtName, game, clip.Light, Season.Summer);
         room.IsScenery = true;
-        sign = room.Slot("sign");
+        sign = SKRect.Inflate(room.Slot("sign"), 0, SignFrame);
         camera.Add(room);
         foreach (var (name, actor) in clip.Cast)
         {
