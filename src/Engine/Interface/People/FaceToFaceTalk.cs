@@ -44,7 +44,17 @@ public sealed class FaceToFaceTalk : FullScreenTalk
     public override bool ShowsLine
     {
         get => base.ShowsLine;
-        set => base.ShowsLine = people.ClipsChildren = value;
+        set
+        {
+            base.ShowsLine = people.ClipsChildren = value;
+            // Somebody who keeps still need not be painted again under what moves in front.
+            people.BitmapCacheMargin = value ? null : 0;
+            foreach (var person in people.Children.OfType<PersonView>())
+            {
+                if (value) person.TimeScale = 1;
+                else ComeToRest(person);
+            }
+        }
     }
 
     public FaceToFaceTalk(Person player, string playerName)
@@ -111,6 +121,18 @@ public sealed class FaceToFaceTalk : FullScreenTalk
         other.Opacity = 0;
         other.MoveTo(x, other.Y, .3f, Ease.OutCubic);
         other.FadeTo(1, .2f);
+    }
+
+    /// <summary>Lets a person end the movement and then keep still until there is a line again.</summary>
+    void ComeToRest(PersonView person)
+    {
+        var animation = person.Figure.CurrentAnimation;
+        person.Play(animation, times: 1, whenDone: () =>
+        {
+            if (ShowsLine) return;
+            person.Figure.Freeze(animation);
+            person.TimeScale = 0;
+        });
     }
 
     /// <summary>
