@@ -156,6 +156,24 @@ public class ConversationTests
         }
     }
 
+    [Fact]
+    public void People_at_rest_reach_to_the_lower_edge()
+    {
+        var talk = stage.Screen.AddChild(new FaceToFaceTalk(player, "You"));
+        talk.ShowPlayerLine(Line);
+        talk.ShowsLine = false;
+        // A layer that keeps still is soon shown as a bitmap.
+        for (var frame = 0; frame < 20; frame++)
+        {
+            stage.Advance(.3);
+            stage.Screenshot(new SKSizeI(1280, 720)).Dispose();
+        }
+
+        using var picture = stage.Screenshot(new SKSizeI(1280, 720));
+        using var bitmap = SKBitmap.FromImage(picture);
+        Assert.True(Enumerable.Range(0, bitmap.Width).Select(x => bitmap.GetPixel(x, bitmap.Height - 2)).Distinct().Count() > 1);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

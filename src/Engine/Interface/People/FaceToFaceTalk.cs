@@ -48,7 +48,7 @@ public sealed class FaceToFaceTalk : FullScreenTalk
         {
             base.ShowsLine = people.ClipsChildren = value;
             // Somebody who keeps still need not be painted again under what moves in front.
-            people.BitmapCacheMargin = value ? null : 0;
+            people.BitmapCacheMargin = value ? null : Stage.Height - EndBehindBox;
             foreach (var person in people.Children.OfType<PersonView>())
             {
                 if (value) person.TimeScale = 1;
