@@ -93,7 +93,7 @@ public sealed class SpeechBubble : Column
     /// <summary>
     /// Raises bubbles of several speakers, given in the order in which they spoke, so that they are read in that order: from left
     /// to right, and from top to bottom. Each is completely above the next if the next speaker stands further left, and otherwise at
-    /// most half its own height lower.
+    /// least as high.
     /// </summary>
     public static void Stagger(IReadOnlyList<SpeechBubble> bubbles)
     {
@@ -101,7 +101,7 @@ public sealed class SpeechBubble : Column
         {
             var (earlier, later) = (bubbles[i], bubbles[i + 1]);
             var isReadLater = later.Parent!.StageCenter.X < earlier.Parent!.StageCenter.X;
-            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : -earlier.BoxHeight / 2;
+            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : 0;
             earlier.Raise(Math.Max(0, earlier.StageTop - later.StageTop + distance));
         }
     }
