@@ -88,7 +88,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     void WalkTo(SKPoint goal)
     {
-        playerView.GoTo(goal);
+        playerView.GoTo(room.FreeFloorAt(SKRect.Create(goal, default)));
         pets.Follow(goal);
     }
 
@@ -128,7 +128,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             Name = "home.exit",
             Kind = ButtonKind.Secondary,
             Icon = "exit",
-            Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(door), () => MapScene.GoOut(Game)),
+            Pressed = () => playerView.GoTo(room.FreeFloorAt(door), () => MapScene.GoOut(Game)),
         };
         exit = hotspots.AddChild(new Node(door) { Y = Math.Max(door.Top, HomeHotspot.MinCaptionY) });
         exit.Add(sign.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Block));
@@ -183,7 +183,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             Name = name,
             AlwaysGlows = glows || art != null,
             AlwaysNamed = isNamed,
-            Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(bounds), use),
+            Pressed = () => playerView.GoTo(room.FreeFloorAt(bounds), use),
         });
         captions.Add(hotspot.Caption);
     }
