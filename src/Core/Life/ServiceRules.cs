@@ -90,6 +90,9 @@ public sealed class ServiceRules(DataManager life)
         ? life.gameTime < CafeClosingTime
         : life.gameTime + service.costTime * OneHour <= life.GameData.AllSences.Find(PlaceId.Street)?.senceEndTime;
 
+    /// <summary>Whether a venue is closed, but still serves who is inside.</summary>
+    public bool ServesOnlyGuests(Sence place) => !OpeningHours.IsOpen(place, Player) && At(place.id).Any(EndsBeforeClosing);
+
     void CountVisit(Services service)
     {
         if (service.serviceType == PlaceId.Cinema) Player.movieTimes++;

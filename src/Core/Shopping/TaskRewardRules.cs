@@ -38,13 +38,13 @@ public sealed class TaskRewardRules(DataManager life)
     }
 
     /// <summary>
-    /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if the building is closed. 0 if it
-    /// leads nowhere this evening, if the manuscript on the player's desk is too short for the editor, or if the paper offers nothing.
+    /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if it is too late for it. 0 if it leads
+    /// nowhere this evening, if the manuscript on the player's desk is too short for the editor, or if the paper offers nothing.
     /// </summary>
     public int DestinationOf(TaskFollow task) => task.action switch
     {
         _ when NeedsMoreWords(task) => 0,
-        _ when ClosedBuildingOf(task) != null => life.IsNight ? PlaceId.Home : 0,
+        _ when RefusalOfHour(task) != null => life.IsNight ? PlaceId.Home : 0,
         TaskId.Guided.BuyInvestment when life.Newspaper.Offer == null => 0,
         TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
         _ => task.senceId,
@@ -54,8 +54,7 @@ public sealed class TaskRewardRules(DataManager life)
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
         _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
-        _ when ClosedBuildingOf(task) is { } place =>
-            Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
+        _ when RefusalOfHour(task) is { } refusal => refusal,
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper is { Offer: not null, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(Txt.HandInFirst),
@@ -69,9 +68,15 @@ public sealed class TaskRewardRules(DataManager life)
     bool NeedsMoreWords(TaskFollow task) => life.Manuscripts.RefusalOfHandIn() != null
         && (task.action == TaskId.Guided.HandInManuscript || (task.action == TaskId.Guided.TakeCommission && HasManuscript));
 
-    /// <summary>The building of a guided task if it does not open again today, or null.</summary>
-    Sence? ClosedBuildingOf(TaskFollow task) =>
-        life.GameData.AllSences.Find(task.senceId) is { } place && life.Trips.IsClosedForToday(place) ? place : null;
+    /// <summary>Why a guided task cannot be done at this hour, or null. A building that only opens later today is no reason.</summary>
+    Refusal? RefusalOfHour(TaskFollow task)
+    {
+        if (task.action == TaskId.Guided.Write) return life.Writing.RefusalOfHour();
+        var way = task.action == TaskId.Guided.FinishShift ? life.WayToWork.Next : null;
+        var place = life.GameData.AllSences.Find(way?.PlaceId ?? task.senceId);
+        if (place == null || !(life.Trips.IsClosedForToday(place) || life.Computers.IsTooLateToPlayAt(place))) return way?.Refusal;
+        return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime);
+    }
 
     /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
     public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch
