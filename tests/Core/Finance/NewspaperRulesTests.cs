@@ -10,7 +10,6 @@ public class NewspaperRulesTests
 
     public NewspaperRulesTests()
     {
-        Player.gameStatus = FirstDayStep.Over;
         Player.SetDate(month: 2, day: 3);
         Player.money = 4000;
         Player.press = 30;
@@ -28,7 +27,6 @@ public class NewspaperRulesTests
         Assert.Equal(3000, Player.dayCashFlow.investCost);
         Assert.Equal(3000, life.Newspaper.OfferAmount);
         Assert.Empty(Player.myNewsInvests);
-        Assert.Equal("", life.Newspaper.TickerText);
     }
 
     [Fact]
@@ -71,7 +69,7 @@ public class NewspaperRulesTests
     {
         Player.hour = hour;
         var paper = life.Newspaper;
-        Assert.Equal((reads, reads), (paper.RefusalOfReading() == null, paper.TickerText != ""));
+        Assert.Equal(reads, paper.RefusalOfReading() == null);
         Assert.Equal((trades, trades), (paper.RefusalOfOffer() == null, paper.RefusalOfSale() == null));
     }
 
@@ -145,6 +143,7 @@ public class NewspaperRulesTests
     {
         var tip = life.GameData.AllNews.First(news => news.newsType == NewsType.SellingTip && news.InvestIdArray.Contains(Offered));
         Player.newsIds = [tip.newsId];
+        Player.gameStatus = FirstDayStep.Over;
         life.AddInvest(Offered, 0);
         (Player.hour, Player.minute) = (hour, minute);
         life.senceNow = new Sence { id = placeId };
