@@ -50,6 +50,9 @@ public sealed class NewspaperRules(DataManager life)
         ? life.Investments.CostOf(bought)
         : life.GetInvestAmount();
 
+    /// <summary>Whether the paper offers an investment that the player can still buy today, at home.</summary>
+    public bool HasOffer => Offer != null && IsWithinReach && RefusalOfOffer() == null;
+
     public bool CanPayOffer => Player.money >= OfferAmount;
 
     /// <summary>What the ticker at home says. It is empty without a paper, and if the player has bought the offer.</summary>

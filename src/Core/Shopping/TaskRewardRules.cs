@@ -6,6 +6,9 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The factor on a week task's reward after a sponsor clip.</summary>
     public const int TimesAfterClip = 5;
 
+    /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done at the player's workplace.</summary>
+    public const int Workplace = -1;
+
     /// <summary>The reward of a week task starts at this amount and grows by it every week.</summary>
     const int RewardPerWeek = 100;
 
@@ -38,29 +41,43 @@ public sealed class TaskRewardRules(DataManager life)
     }
 
     /// <summary>
-    /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if it is too late for it. 0 if it leads
-    /// nowhere this evening, if the manuscript on the player's desk is too short for the editor, or if the paper offers nothing.
+    /// Where a guided task leads now, as a <see cref="TaskFollow.senceId"/>: to its next step, or home to bed at night if that is over
+    /// for today. 0 if nothing can be done for it now.
     /// </summary>
-    public int DestinationOf(TaskFollow task) => task.action switch
+    public int DestinationOf(TaskFollow task)
     {
-        _ when NeedsMoreWords(task) => 0,
-        _ when RefusalOfHour(task) != null => life.IsNight ? PlaceId.Home : 0,
-        TaskId.Guided.BuyInvestment when life.Newspaper.Offer == null => 0,
-        TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
-        _ => task.senceId,
-    };
+        if (RefusalOfHour(task) == null) return PlaceOfNextStep(task);
+        return life.IsNight ? PlaceId.Home : 0;
+    }
 
     /// <summary>What the player must do before a guided task, or null.</summary>
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
         _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
-        _ when RefusalOfHour(task) is { } refusal => refusal,
+        TaskId.Guided.BuyStallGoods when !life.StallStock.IsUnlocked => life.BuildingLocks.RefusalOf(PlaceId.NightStall),
+        TaskId.Guided.OpenStall when life.BuildingLocks.RefusalOf(PlaceId.NightStall) is { } refusal => refusal,
+        TaskId.Guided.ReadAtHome when HasNoBook => HomeReadingRules.NoBooks,
+        TaskId.Guided.Call => life.Calls.RefusalOfTask(task),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
-        TaskId.Guided.BuyInvestment when life.Newspaper is { Offer: not null, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
+        TaskId.Guided.BuyInvestment when life.Newspaper is { HasOffer: true, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
+        _ when RefusalOfHour(task) is { } refusal => refusal,
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(Txt.HandInFirst),
-        TaskId.Guided.Call when !life.checkPhone() => CallRules.NoPhone,
         _ => null,
     };
+
+    int PlaceOfNextStep(TaskFollow task) => task.action switch
+    {
+        _ when NeedsMoreWords(task) => 0,
+        TaskId.Guided.BuyStallGoods or TaskId.Guided.OpenStall when !life.StallStock.IsUnlocked => 0,
+        TaskId.Guided.OpenStall when life.BuildingLocks.IsLocked(PlaceId.NightStall) => PlaceId.Shop,
+        TaskId.Guided.ReadAtHome when HasNoBook => PlaceId.Shop,
+        TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
+        TaskId.Guided.BuyInvestment when !life.Newspaper.HasOffer => 0,
+        TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Workplace,
+        _ => task.senceId,
+    };
+
+    bool HasNoBook => !life.Bookshelf.OwnedBooks.Any();
 
     bool HasManuscript => life.PlayerData.WritingStatus != ManuscriptStatus.None;
 
@@ -68,13 +85,17 @@ public sealed class TaskRewardRules(DataManager life)
     bool NeedsMoreWords(TaskFollow task) => life.Manuscripts.RefusalOfHandIn() != null
         && (task.action == TaskId.Guided.HandInManuscript || (task.action == TaskId.Guided.TakeCommission && HasManuscript));
 
-    /// <summary>Why a guided task cannot be done at this hour, or null. A building that only opens later today is no reason.</summary>
+    /// <summary>Why the next step of a guided task is over for today, or null. A building that only opens later is no reason.</summary>
     Refusal? RefusalOfHour(TaskFollow task)
     {
         if (task.action == TaskId.Guided.Write) return life.Writing.RefusalOfHour();
-        var way = task.action == TaskId.Guided.FinishShift ? life.WayToWork.Next : null;
-        var place = life.GameData.AllSences.Find(way?.PlaceId ?? task.senceId);
-        if (place == null || !(life.Trips.IsClosedForToday(place) || life.Computers.IsTooLateToPlayAt(place))) return way?.Refusal;
+        var placeId = PlaceOfNextStep(task);
+        var way = placeId == Workplace ? life.WayToWork.Next : null;
+        if (way?.Refusal is { } refusal) return refusal;
+        if (life.GameData.AllSences.Find(way?.PlaceId ?? placeId) is not { } place) return null;
+        var isTooLate = life.Computers.IsTooLateToPlayAt(place)
+            || (task.action is TaskId.Guided.SeeFilm or TaskId.Guided.DrinkAtBar && life.Services.IsTooLateFor(place.id));
+        if (!isTooLate && !life.Trips.IsClosedForToday(place)) return null;
         return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime);
     }
 
