@@ -23,6 +23,9 @@ public sealed class WritingRules(DataManager life)
     /// <summary>Whether the player has taken the first commission and has not opened the writing panel since.</summary>
     public bool IsHintDue => Player.WritingTip == WritingHint.Due;
 
+    /// <summary>Why it is too late today to start a session, or null.</summary>
+    public Refusal? RefusalOfHour() => Player.hour >= TooLateHour ? Refusal.Of(Txt.TooLate) : null;
+
     public static int EnergyOf(int units) => units * EnergyPerUnit;
 
     /// <summary>The attributes that rise by one for each <see cref="WordsPerAttributePoint"/> of a kind of novel.</summary>
@@ -37,7 +40,8 @@ public sealed class WritingRules(DataManager life)
     /// <param name="units">Its length. Pass 0 to ask whether the player may sit down and choose one.</param>
     public Refusal? RefusalOfSession(int units)
     {
-        if (Player.hour >= TooLateHour || units > MaxUnits) return Refusal.Of(Txt.TooLate);
+        if (RefusalOfHour() is { } tooLate) return tooLate;
+        if (units > MaxUnits) return Refusal.Of(Txt.TooLate);
         return Player.energy > EnergyOf(units) ? null : Refusal.TooTired;
     }
 

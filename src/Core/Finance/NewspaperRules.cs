@@ -34,8 +34,8 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>The third column: a small ad or an offer.</summary>
     public News? ThirdArticle => Article(2);
 
-    /// <summary>Whether the newspaper is delivered. It is not during the first day's tutorial.</summary>
-    public bool IsDelivered => !life.FirstDay.IsRunning && Player.newsIds.Count > 0;
+    /// <summary>Whether the newspaper lies at home. It does as long as it can be read, and not during the first day's tutorial.</summary>
+    public bool LiesAtHome => !life.FirstDay.IsRunning && Player.newsIds.Count > 0 && RefusalOfReading() == null;
 
     /// <summary>Whether the paper has a tip that the player has not seen and can follow.</summary>
     public bool HasUnreadTip => Player.NewsInvest == NewsTipState.Unread && (Offer != null || Wanted.Count > 0);
@@ -54,6 +54,11 @@ public sealed class NewspaperRules(DataManager life)
     public bool HasOffer => Offer != null && IsWithinReach && RefusalOfOffer() == null;
 
     public bool CanPayOffer => Player.money >= OfferAmount;
+
+    /// <summary>What the ticker at home says. It is empty without a paper, and if the player has bought the offer.</summary>
+    public string TickerText => LiesAtHome && ThirdArticle is { } article && !IsOfferBought ? TextOf(article) : "";
+
+    bool IsOfferBought => Offer is { } offer && life.checkMyInvest(offer.id);
 
     /// <summary>The ids of the player's investments that today's buyer wants.</summary>
     public IReadOnlyList<int> Wanted =>
@@ -120,11 +125,11 @@ public sealed class NewspaperRules(DataManager life)
     }
 
     /// <summary>The reason why the player cannot go to see today's offer, or null.</summary>
-    public Refusal? RefusalOfOffer() => Offer switch
+    public Refusal? RefusalOfOffer() => Player switch
     {
         _ when !IsTradingHour => Refusal.Of(Txt.TooLate),
-        { } offer when life.checkMyInvest(offer.id) => Refusal.Of(Txt.AlreadyInvested),
-        _ when Player.newsInvestBuy => Refusal.Of(Txt.OnePurchaseADay),
+        _ when IsOfferBought => Refusal.Of(Txt.AlreadyInvested),
+        { newsInvestBuy: true } => Refusal.Of(Txt.OnePurchaseADay),
         _ => null,
     };
 

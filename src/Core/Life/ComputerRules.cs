@@ -24,6 +24,10 @@ public sealed class ComputerRules(DataManager life)
         || life.gameTime < cafe.senceStartTime
         || life.gameTime >= cafe.senceEndTime;
 
+    /// <summary>Whether a building is the café, and starts no more games when a player who sets out now gets there.</summary>
+    public bool IsTooLateToPlayAt(Sence place) => place.id == PlaceId.NetCafe
+        && Player.hour + (Player.minute + life.Trips.CostOfRide.Minutes) / DataManager.MinutesPerHour > LastHourForGames;
+
     /// <summary>Whether the café should point at its computers, because the player has not used them yet.</summary>
     public bool IsCafeHintDue => Player.UnlockNetBar == UnlockState.FirstVisit;
 

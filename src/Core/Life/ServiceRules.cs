@@ -98,6 +98,10 @@ public sealed class ServiceRules(DataManager life)
         ? time < CafeClosingTime
         : time + service.costTime * OneHour <= life.GameData.AllSences.Find(PlaceId.Street)?.senceEndTime;
 
+    /// <summary>Whether a venue is closed, but still serves who is inside.</summary>
+    public bool ServesOnlyGuests(Sence place) =>
+        !OpeningHours.IsOpen(place, Player) && At(place.id).Any(service => EndsBeforeClosing(service, life.gameTime));
+
     void CountVisit(Services service)
     {
         if (service.serviceType == PlaceId.Cinema) Player.movieTimes++;

@@ -46,9 +46,7 @@ public sealed class TaskRewardRules(DataManager life)
     /// </summary>
     public int DestinationOf(TaskFollow task)
     {
-        var placeId = PlaceOfNextStep(task);
-        var isOver = placeId == Workplace ? life.WayToWork.Next.Refusal != null : ClosedBuildingOf(task) != null;
-        if (!isOver) return placeId;
+        if (RefusalOfHour(task) == null) return PlaceOfNextStep(task);
         return life.IsNight ? PlaceId.Home : 0;
     }
 
@@ -60,11 +58,9 @@ public sealed class TaskRewardRules(DataManager life)
         TaskId.Guided.OpenStall when life.BuildingLocks.RefusalOf(PlaceId.NightStall) is { } refusal => refusal,
         TaskId.Guided.ReadAtHome when HasNoBook => HomeReadingRules.NoBooks,
         TaskId.Guided.Call => life.Calls.RefusalOfTask(task),
-        TaskId.Guided.FinishShift => life.WayToWork.Next.Refusal,
-        _ when ClosedBuildingOf(task) is { } place =>
-            Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper is { HasOffer: true, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
+        _ when RefusalOfHour(task) is { } refusal => refusal,
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(Txt.HandInFirst),
         _ => null,
     };
@@ -89,12 +85,18 @@ public sealed class TaskRewardRules(DataManager life)
     bool NeedsMoreWords(TaskFollow task) => life.Manuscripts.RefusalOfHandIn() != null
         && (task.action == TaskId.Guided.HandInManuscript || (task.action == TaskId.Guided.TakeCommission && HasManuscript));
 
-    /// <summary>The building of a guided task's next step if it does not open again today, or serves nothing more, or null.</summary>
-    Sence? ClosedBuildingOf(TaskFollow task)
+    /// <summary>Why the next step of a guided task is over for today, or null. A building that only opens later is no reason.</summary>
+    Refusal? RefusalOfHour(TaskFollow task)
     {
-        if (life.GameData.AllSences.Find(PlaceOfNextStep(task)) is not { } place) return null;
-        var isTooLate = task.action is TaskId.Guided.SeeFilm or TaskId.Guided.DrinkAtBar && life.Services.IsTooLateFor(place.id);
-        return isTooLate || life.Trips.IsClosedForToday(place) ? place : null;
+        if (task.action == TaskId.Guided.Write) return life.Writing.RefusalOfHour();
+        var placeId = PlaceOfNextStep(task);
+        var way = placeId == Workplace ? life.WayToWork.Next : null;
+        if (way?.Refusal is { } refusal) return refusal;
+        if (life.GameData.AllSences.Find(way?.PlaceId ?? placeId) is not { } place) return null;
+        var isTooLate = life.Computers.IsTooLateToPlayAt(place)
+            || (task.action is TaskId.Guided.SeeFilm or TaskId.Guided.DrinkAtBar && life.Services.IsTooLateFor(place.id));
+        if (!isTooLate && !life.Trips.IsClosedForToday(place)) return null;
+        return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime);
     }
 
     /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>

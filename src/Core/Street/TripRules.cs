@@ -48,6 +48,9 @@ public sealed class TripRules(DataManager life)
     /// <summary>Whether a player who heads for a building now finds it open.</summary>
     public bool FindsOpen(int placeId) => WouldGetIn(placeId) && WaitAfterRide(placeId) == 0;
 
+    /// <summary>Whether a player who heads for a building now would wait at its door so long that it costs energy, or in vain.</summary>
+    public bool IsTooEarlyFor(int placeId) => EnergyToWait(WaitAfterRide(placeId)) > 0;
+
     /// <summary>Whether it is evening or night, and a building stays closed until the player has slept.</summary>
     internal bool IsClosedForToday(Sence place) => life.IsLate
         && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) > MaxWaitMinutes;

@@ -74,6 +74,21 @@ public class NewspaperTests
         Assert.IsType<ShowNewspaper>(game.Front());
     }
 
+    [Theory]
+    [InlineData(19, false, true)]
+    [InlineData(20, false, false)] // the newspaper is gone
+    [InlineData(19, true, false)]
+    public void The_ticker_advertises_only_an_offer_that_can_be_read_and_is_not_bought_yet(int hour, bool isBought, bool advertises)
+    {
+        var offer = game.GameData.AllNews.First(row => row.newsType == NewsType.InvestOffer);
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hour = hour;
+        Player.newsIds = [offer.newsId, offer.newsId, offer.newsId];
+        if (isBought) Player.myInvests = [new MyInvest { id = offer.InvestIdArray[0] }];
+
+        Assert.Equal(advertises, Life.Newspaper.TickerText != "");
+    }
+
     void CloseAndLoad()
     {
         game.SaveProgress();

@@ -11,9 +11,13 @@ namespace LanternStreet.Tests.Shopping;
 public class TaskFollowPanelTests
 {
     // Rows of the table TaskFollow.
+    const int ShiftTask = 1;
     const int BuyBookTask = 5;
     const int SeeFilmTask = 8;
+    const int DrinkTask = 10;
+    const int WriteTask = 15;
     const int HandInTask = 16;
+    const int ColourReflexTask = 26;
 
     readonly GameStage game = TestGame.Create();
 
@@ -86,6 +90,34 @@ public class TaskFollowPanelTests
 
         Assert.IsType<HomeScene>(game.Screen.Children[0]);
         Assert.Null(game.Root.Find("follow.go"));
+    }
+
+    [Theory]
+    [InlineData(ShiftTask, 2200, PlaceId.Home)] // the market is closed
+    [InlineData(WriteTask, 2100, 0)]
+    [InlineData(WriteTask, 2200, PlaceId.Home)]
+    [InlineData(ColourReflexTask, 2129, PlaceId.NetCafe)]
+    [InlineData(ColourReflexTask, 2130, PlaceId.Home)] // no game starts at 22:00
+    public void What_can_no_longer_begin_tonight_leads_home(int taskId, int time, int destination)
+    {
+        (game.PlayerData.hour, game.PlayerData.minute) = (time / 100, time % 100);
+        var tasks = game.DataManager.TaskRewards;
+        var task = game.GameData.AllTaskFollows.Find(taskId)!;
+
+        Assert.Equal((destination, destination == PlaceId.Home), (tasks.DestinationOf(task), tasks.FirstStepOf(task) != null));
+    }
+
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(14, false)]
+    [InlineData(15, true)] // what is left of the hour at the door is free
+    public void The_opening_time_stands_in_place_of_the_go_button_until_it_is_time_to_leave(int hour, bool leadsThere)
+    {
+        SkipToTask(DrinkTask);
+        StartIn(SceneName.Map, hour);
+
+        Assert.Equal(leadsThere, game.Root.Find("follow.go") != null);
+        Assert.Equal(!leadsThere, game.Root.All<TaskFollowPanel>().Single().Texts().Any(text => text.Contains("16:00")));
     }
 
     [Theory]

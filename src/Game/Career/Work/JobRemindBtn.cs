@@ -69,7 +69,7 @@ sealed class JobRemindBtn : Row
         var player = game.PlayerData;
         var isTutorialOver = player.gameStatus == FirstDayStep.Over;
         var way = life.WayToWork.Next;
-        var hasWork = way.Cost != default || way.Step == WorkStep.EarlyShift;
+        var hasWork = way.Cost != default || (way.Step == WorkStep.EarlyShift && !life.Sleep.IsBedtime);
         var isDayDone = !hasWork || life.Sleep.IsBedtime;
         var needsDoctor = life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
 

@@ -20,6 +20,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
         new("street-door", game => Door(game, PlaceId.Bank)),
         new("street-door-shift", DoorDuringShift),
+        new("street-door-late", game => Door(game, PlaceId.NetCafe, hour: 22)),
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-door-company", CompanyAtWeekend),

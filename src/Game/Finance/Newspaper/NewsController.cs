@@ -30,8 +30,7 @@ sealed class NewsController : Pressable
 
     void UpdateNews()
     {
-        var newspaper = game.DataManager.Newspaper;
-        var text = newspaper is { IsDelivered: true, ThirdArticle: { } article } ? newspaper.TextOf(article) : "";
+        var text = game.DataManager.Newspaper.TickerText;
         Visible = text != "";
         if (text == shownText) return;
         shownText = text;

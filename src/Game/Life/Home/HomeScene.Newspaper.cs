@@ -11,7 +11,7 @@ public sealed partial class HomeScene
 
     void AddNewspaperHotspot()
     {
-        if (!Life.Newspaper.IsDelivered || Life.Newspaper.RefusalOfReading() != null) return;
+        if (!Life.Newspaper.LiesAtHome) return;
         if (room.Slot(HomeRoomView.NewspaperSlot) is not { } bounds) return;
 
         // The second picture has a ring round the tip.

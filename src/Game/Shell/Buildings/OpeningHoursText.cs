@@ -8,8 +8,13 @@ public static class OpeningHoursText
         ? game.Text(Txt.AlwaysOpen)
         : $"{place.OpeningTime} – {place.ClosingTime}";
 
+    /// <summary>The same for who is inside: a venue that is closed may still serve its guests.</summary>
+    public static string FormatInside(GameStage game, Sence place) =>
+        game.DataManager.Services.ServesOnlyGuests(place) ? game.Text(Txt.ClosedToNewcomers) : Format(game, place);
+
     static class Txt
     {
         public const int AlwaysOpen = 67406;
+        public const int ClosedToNewcomers = 67410;
     }
 }

@@ -31,6 +31,7 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
     readonly Node sheetLayer;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
+    readonly HeaderNote hoursNote = new("");
     readonly HostOverlay? npcActive;
     readonly Npc? hostNpc;
     readonly AttributeBar attributeBar;
@@ -149,6 +150,7 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
     {
         Room.FollowDaylight();
         npcActive?.FollowLife();
+        hoursNote.Text = OpeningHoursText.FormatInside(Game, Sence);
         body.Clear();
         foreach (var element in Fill()) body.Add(element);
     }
@@ -271,7 +273,7 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
         {
             // The name stands in full on the sign in the room.
             new Label(name, TextStyle.Title, SKColors.White) { StaysOnOneLine = true }.ShrinkToFit(),
-            new Row(Gap.Tiny) { new ClockPill(Game, small: true), new HeaderNote(OpeningHoursText.Format(Game, Sence)) },
+            new Row(Gap.Tiny) { new ClockPill(Game, small: true), hoursNote },
         }.Grow(),
         new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
         new WalletView(Game),

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Career.Work;
-using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -7,8 +6,8 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>
-/// The current guided task, in a corner of the screen. It shows the reward and a button that leads to the task's building, or,
-/// when the task is done, a button to claim the reward. Another button puts the task off, so that the next one is shown.
+/// The current guided task, in a corner of the screen. It shows the reward and a button that leads to the task's building, or when that
+/// opens. When the task is done, a button claims the reward. Another button puts the task off, so that the next one is shown.
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
@@ -30,7 +29,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep, int PlaceId, bool CanPutOff) shown;
+    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep, int PlaceId, string? OpensAt, bool CanPutOff) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -61,9 +60,12 @@ public sealed class TaskFollowPanel : Row
         var task = game.DataManager.TaskRewards.GuidedTask;
         var firstStep = task is (var next, false) ? game.DataManager.TaskRewards.FirstStepOf(next) : null;
         var placeId = task is var (current, _) ? game.DataManager.TaskRewards.DestinationOf(current) : 0;
+        var opensAt = placeId > 0 && game.DataManager.Trips.IsTooEarlyFor(placeId)
+            ? game.GameData.AllSences.Find(placeId)!.OpeningTime
+            : null;
         var canPutOff = game.DataManager.GuidedTasks.CanPutOff;
-        if ((task, firstStep, placeId, canPutOff) == shown) return;
-        shown = (task, firstStep, placeId, canPutOff);
+        if ((task, firstStep, placeId, opensAt, canPutOff) == shown) return;
+        shown = (task, firstStep, placeId, opensAt, canPutOff);
         Clear();
         Visible = task != null;
         if (task is not var (row, isDone)) return;
@@ -80,39 +82,27 @@ public sealed class TaskFollowPanel : Row
             },
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
-        var mainButton = isDone ? ClaimButton() : GoButton(placeId);
-        if (mainButton != null || canPutOff) Add(CreateActions(mainButton, canPutOff, isDone ? null : FareTo(placeId)));
+        Element? action = isDone ? ClaimButton() : opensAt != null ? OpeningNote(opensAt) : GoButton(placeId);
+        var leadsToPlace = action is Button && !isDone && placeId != Match3;
+        if (action != null || canPutOff) Add(CreateActions(action, canPutOff, leadsToPlace ? FareTo(placeId) : null));
         if (isDone) Pop(.08f);
     }
 
     /// <summary>Creates the buttons with the fare below them. Each keeps its place from task to task.</summary>
-    Column CreateActions(Button? mainButton, bool canPutOff, Element? fare) => new Column(Gap.Tiny)
+    Column CreateActions(Element? action, bool canPutOff, Element? fare) => new Column(Gap.Tiny)
     {
         new Row(Gap.Tight)
         {
             new Row { canPutOff ? LaterButton().Grow() : null }.FixedWidth(LaterWidth),
-            mainButton?.Grow(),
+            action?.Grow(),
         }.FixedHeight(Pressable.MinTargetSize),
-        new ZStack { mainButton == null ? null : fare }.FixedHeight(FareHeight),
+        new ZStack { fare }.FixedHeight(FareHeight),
     }.FixedWidth(ActionWidth);
 
-    /// <summary>What it costs to go to a task's building, or when it opens. Null if the button does not lead to a building.</summary>
-    Column? FareTo(int placeId) => placeId == Match3 ? null : new Column
-    {
-        new FareView(game, () => CostOfTrip(placeId), isOnDark: true),
-        placeId > 0 ? OpeningNote(placeId) : null,
-    };
+    FareView FareTo(int placeId) => new(game, () => CostOfTrip(placeId), isOnDark: true);
 
-    /// <summary>Says when the task's building opens, while that is too late to go there now.</summary>
-    Column OpeningNote(int placeId)
-    {
-        var place = game.GameData.AllSences.Find(placeId)!;
-        var text = string.Format(game.Text(Txt.OpensAt), place.OpeningTime);
-        var note = new Column { new Label(text, TextStyle.Tiny, SKColors.White).Centered() };
-        note.Add(new StateSubscription(game, () =>
-            note.Visible = CostOfTrip(placeId) == default && !OpeningHours.IsOpen(place, game.PlayerData)));
-        return note;
-    }
+    Label OpeningNote(string openingTime) =>
+        new Label(string.Format(game.Text(Txt.OpensAt), openingTime), TextStyle.Tiny, SKColors.White).Centered();
 
     /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
     Button? GoButton(int placeId)
