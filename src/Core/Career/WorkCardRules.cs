@@ -16,6 +16,13 @@ public sealed class WorkCardRules(DataManager life)
         return dealt;
     }
 
+    /// <summary>The lowest and the highest change of pressure on the cards for a job.</summary>
+    public (int Min, int Max) PressureRangeIn(Job job)
+    {
+        int[] changes = [.. life.GameData.AllRandomEvents.Where(card => card.IsFor(job)).Select(card => card.EffectOf(0).Pressure)];
+        return changes is [] ? default : (changes.Min(), changes.Max());
+    }
+
     /// <summary>
     /// What an answer is certain to cost and to bring, whichever card follows it. It never takes more than the cash.
     /// </summary>

@@ -12,23 +12,24 @@ public sealed class LivingCostRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The range of the fixed costs that the next midnight charges, including those of a new week.</summary>
-    public (int Min, int Max) CostsAtMidnight()
+    /// <summary>The range of the fixed costs that the next midnight charges, or one that is some nights later, including those of a new week.</summary>
+    public (int Min, int Max) CostsAtMidnight(int nightsUntil = 0)
     {
+        var isEndOfWeek = (Player.week + nightsUntil) % DataManager.DaysPerWeek == 0;
         var cost = BaseLivingCost + NewspaperArticleRules.Price;
         if (life.checkComputer()) cost += InternetCost;
         if (life.checkPhone()) cost += PhoneCost;
-        if (Player is { week: DataManager.DaysPerWeek, hasGymCard: true }) cost += GymRules.CardPrice;
-        if (Player is { week: DataManager.DaysPerWeek, hasGameCard: true }) cost += GameCardPrice;
+        if (isEndOfWeek && Player.hasGymCard) cost += GymRules.CardPrice;
+        if (isEndOfWeek && Player.hasGameCard) cost += GameCardPrice;
         return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
     }
 
     /// <summary>The range of what the player pays of them while so much time passes; nothing if midnight does not come meanwhile.</summary>
     public (long Min, long Max) CostsIn(int hours, int minutes = 0)
     {
-        if (Player.hour + hours + (Player.minute + minutes) / DataManager.MinutesPerHour < DataManager.HoursPerDay) return default;
-        var (min, max) = CostsAtMidnight();
-        return (Math.Min(min, Player.money), Math.Min(max, Player.money));
+        var nights = (Player.hour + hours + (Player.minute + minutes) / DataManager.MinutesPerHour) / DataManager.HoursPerDay;
+        var costs = Enumerable.Range(0, nights).Select(CostsAtMidnight).ToList();
+        return (Math.Min(costs.Sum(cost => cost.Min), Player.money), Math.Min(costs.Sum(cost => cost.Max), Player.money));
     }
 
     /// <summary>The range of what food and clothes cost a day in a job, without phone, internet and newspaper.</summary>

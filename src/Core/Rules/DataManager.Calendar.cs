@@ -5,7 +5,7 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     internal const int MinutesPerHour = 60;
-    internal const int HoursPerDay = 24;
+    public const int HoursPerDay = 24;
     public const int DaysPerWeek = 7;
     const int WeeksPerMonth = 4;
     public const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;

@@ -33,7 +33,9 @@ sealed class ActionCard : Pressable
         isAskedFor = isOpen && game.DataManager.AskedActions.IsAskedFor(npc, offer.Action);
         var conditions = game.DataManager.RomanceConditions;
         var missing = isOpen ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
-        var lostPay = isOpen ? game.DataManager.Work.PayLostWith(npc, action.MaxHours(game, npc)) : default;
+        var hours = isOpen ? action.MaxHours(game, npc) : 0;
+        var lostPay = game.DataManager.Work.PayLostWith(npc, hours);
+        var loss = lostPay.IsNone ? DurationText.LivingCosts(game, hours, minutes: 0) : ShiftWarning.AmountOf(game, lostPay with { Quiet = 0 });
         TooltipText = blocker ?? (missing is [var lack] ? conditions.HintOf(lack) : WarningOfLongTalk() ?? HintAtTask());
 
         var note = offer.State switch
@@ -56,7 +58,7 @@ sealed class ActionCard : Pressable
             heading.AlignSelf(Alignment.Center),
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
             cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
-            lostPay.IsNone ? null : new Label(ShiftWarning.AmountOf(game, lostPay with { Quiet = 0 }), TextStyle.Tiny.Strong, Theme.Price).Centered(),
+            loss == null ? null : new Label(loss, TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
 
         string? WarningOfLongTalk() => lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);

@@ -26,7 +26,9 @@ sealed class interactiveBtn : Column
         Add(name.FixedHeight(NameHeight));
         Add(KnowledgeBadge(game, npc, kind).AlignSelf(Alignment.Center));
         var effects = EffectCaption.OfOffer(game, terms.Effect).Select(caption => caption.ToChip());
-        Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(effects));
+        Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }
+            .WithChildren(effects)
+            .WithChildren(DurationText.LivingCostChips(game, terms.Hours)));
         Add(new Space());
         var usesLastEnergy = game.PlayerData.energy + terms.Effect.Energy <= 0;
         var warning = refusal != null ? game.Text(refusal, terms.Price)

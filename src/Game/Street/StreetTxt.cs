@@ -5,4 +5,7 @@ static class StreetTxt
 {
     public const int GoThere = 11417;
     public const int PlayerStateTitle = 68256;
+
+    /// <summary>{0} is the part of the energy that a wait costs.</summary>
+    public const int ForWaiting = 725077;
 }

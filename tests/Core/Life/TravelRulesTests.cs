@@ -104,6 +104,21 @@ public class TravelRulesTests
     }
 
     [Fact]
+    public void A_trip_costs_the_living_costs_of_all_its_nights_with_the_weekly_ones()
+    {
+        Player.SetDate(month: 2, day: 6);
+        Player.money = 5000;
+        Player.hasGymCard = true;
+        var announced = life.LivingCosts.CostsIn(hours: 3 * DataManager.HoursPerDay);
+
+        Club.useMoney(Row(1));
+        while (Club.NextDay() != null) { }
+
+        var paid = 5000 - Row(1).costMoney - Player.money;
+        Assert.Equal((paid, paid), announced);
+    }
+
+    [Fact]
     public void A_day_reports_only_what_a_rested_player_gains()
     {
         Player.healthy = DataManager.MaxHealth;

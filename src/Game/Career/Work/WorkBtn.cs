@@ -4,6 +4,7 @@ using LanternStreet.Game.MiniGames.Arcade.Stars;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -55,12 +56,14 @@ public sealed class WorkBtn : Column
             var refusal when refusal == Refusal.TooTired => string.Format(game.Text(Txt.NeedsEnergy), work.EnergyToBegin),
             _ => game.Text(Txt.NeedsHealth),
         };
+        var (lowestPressure, highestPressure) = Life.WorkCards.PressureRangeIn(job);
+        var eventCard = string.Format(game.Text(Txt.EventCard), $"{lowestPressure:+#;−#;0}", $"{highestPressure:+#;−#;0}");
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
         var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
         var closingNote = string.Format(game.Text(Txt.EndsLater), minutesAfterClosing);
         // An obstacle already names all the energy that is needed.
         var namesWaiting = work.WaitingEnergy > 0 && obstacle == null;
-        var waitingNote = string.Format(game.Text(Txt.EnergyForWaiting), work.WaitingEnergy);
+        var waitingNote = string.Format(game.Text(StreetTxt.ForWaiting), work.WaitingEnergy);
         return new Flow(Gap.Tight).WithChildren(
         [
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
@@ -70,7 +73,7 @@ public sealed class WorkBtn : Column
             namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
             obstacle == null
-                ? new Chip(game.Text(Txt.EventCard), Theme.Gold, "cards") { TooltipText = game.Text(Txt.AboutEventCard) }
+                ? new Chip(eventCard, Theme.Gold, "cards") { TooltipText = game.Text(Txt.AboutEventCard) }
                 : new Chip(obstacle, Theme.Bad, "lock"),
         ]);
     }
@@ -191,9 +194,11 @@ public sealed class WorkBtn : Column
         public const int WinForAward = 730065;
         public const int IncludesStudyBonus = 730095;
         public const int QuietPerformance = 730096;
+
+        /// <summary>{0} and {1} are the lowest and the highest change of pressure.</summary>
         public const int EventCard = 730103;
+
         public const int AboutEventCard = 730104;
         public const int EndsLater = 731536;
-        public const int EnergyForWaiting = 734137;
     }
 }

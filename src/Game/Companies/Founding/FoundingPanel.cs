@@ -137,6 +137,7 @@ public sealed class FoundingPanel : HeaderSheet
                 new Chip($"{game.Text(Txt.YourMoney)} {-Rules.OwnPaymentFor(selected):+#,0;−#,0;0}", Theme.Price, "coin"),
                 new Chip($"{game.Text(SharedTxt.Diamonds)} −{FoundingRules.FeeFor(selected)}", Theme.Gem, "gem"),
             }.AlignSelf(Alignment.Center),
+            OverspendingWarning.LabelOf(game, Rules.OwnPaymentFor(selected)),
             selected == CompanyType.GameCompany ? new Label(NeedsOfFirstWeeks(), TextStyle.Note.Strong).Centered() : null,
         };
         return new ConfirmDialog("contract", Theme.Info, string.Format(game.Text(Txt.AskToRegister), name), DatesOfPayment(), costs,

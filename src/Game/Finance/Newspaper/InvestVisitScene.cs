@@ -59,6 +59,9 @@ sealed class InvestVisitScene : TipScene
             new Label(InvestTermsText.Earnings(Game, invest), TextStyle.Body).Centered(),
             new Label(InvestTermsText.Risk(Game, invest), TextStyle.Note, Theme.Soft).Centered(),
             OverspendingWarning.LabelOf(Game, Rules.OfferAmount),
+            new Row(Gap.Tight) { new Label(Game.Text(Txt.EitherWay), TextStyle.Note, Theme.Soft) }
+                .WithChildren(InvestTermsText.CostsOfVisit(Game, offer))
+                .AlignSelf(Alignment.Center),
         };
         var title = Game.DataManager.GetInvestName(offer.id);
         new ConfirmDialog("coin", Theme.Gold, title, "", terms, decline, buy) { RequiresAnswer = true }.Open(Game);
@@ -100,5 +103,6 @@ sealed class InvestVisitScene : TipScene
         public const int Invest = 752008;
         public const int Decline = 752009;
         public const int DecisionLesson = 752015;
+        public const int EitherWay = 752024;
     }
 }

@@ -42,9 +42,9 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     public void ClickService(TravelRow travel)
     {
         if (Club.CanUseTicket(travel))
-            AskToDepart(travel, Txt.TicketOrMoney, PayButton(travel, Txt.PayMoney), TicketButton(travel));
+            AskToDepart(travel, Game.Text(Txt.TicketOrMoney), PayButton(travel, Txt.PayMoney), TicketButton(travel));
         else if (!Game.GlobalTip.ShowIfRefused(Club.RefusalOfMoney(travel)))
-            AskToDepart(travel, Txt.TimeGoesOn, PayButton(travel, Txt.SetOff));
+            AskToDepart(travel, note: "", PayButton(travel, Txt.SetOff));
     }
 
     /// <summary>Asks before the player pays for the way into the boxing ring, because turning back there costs hours. Or says why not.</summary>
@@ -70,14 +70,14 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
             new BoxingBlackScreen(Game, Txt.WayToRing, "surprised", () => new BoxingReadyPanel(Game).Open()).Open());
     }
 
-    void AskToDepart(TravelRow travel, int textId, params Button[] payments)
+    void AskToDepart(TravelRow travel, string note, params Button[] payments)
     {
         var question = string.Format(Game.Text(Txt.DepartureQuestion), Club.GetTravelName(travel), travel.costDays);
         var gains = new Flow(Gap.Tight).WithChildren(EffectCaption.OfResult(Game, Club.EffectOfTrip(travel)).Select(effect => effect.ToChip()));
         var losses = AbsenceLosses.LabelsOf(Game, travel.costDays).Select(loss => loss.Centered());
         var adventures = new Label(Game.Text(Txt.Adventures), TextStyle.Body.Strong).Centered();
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(PostcardPicture(travel, PostcardWidth, PostcardHeight), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([adventures, gains, .. losses]),
+        new ConfirmDialog(PostcardPicture(travel, PostcardWidth, PostcardHeight), question, note, new Column(Gap.Tight).WithChildren([adventures, gains, .. losses]),
             [cancel, .. payments]).Open(Game);
     }
 
@@ -221,7 +221,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int TaskWaits = 736004;
         public const int TicketCount = 736005;
         public const int NoTicket = 736006;
-        public const int TimeGoesOn = 736007;
         public const int PayMoney = 736008;
         public const int Adventures = 736009;
         public const int DepartureQuestion = 736030;

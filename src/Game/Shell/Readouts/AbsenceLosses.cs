@@ -12,6 +12,7 @@ public static class AbsenceLosses
         if (days == 0) yield break;
         var life = game.DataManager;
         if (ShiftWarning.OfDays(game, days) is { } lostPay) yield return lostPay;
+        if (DurationText.LivingCosts(game, days * DataManager.HoursPerDay, minutes: 0) is { } livingCosts) yield return livingCosts;
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
         {
             var textId = PetRules.IsLostIn(pet, days) ? Txt.PetLeaves : Txt.PetLosesHearts;

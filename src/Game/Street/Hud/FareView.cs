@@ -37,7 +37,7 @@ sealed class FareView : Column
             minutes.Text = DurationText.Minutes(game, cost.Minutes);
             energy.Text = $"−{cost.Energy + game.DataManager.Hospital.EnergyDrainIn(hours: 0, cost.Minutes)}";
             waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
-            waiting.Text = string.Format(game.Text(Txt.ForWaiting), cost.Energy - TripRules.RideEnergy);
+            waiting.Text = string.Format(game.Text(StreetTxt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
         }
     }
@@ -60,10 +60,5 @@ sealed class FareView : Column
             lostPay.Visible = !loss.IsNone;
             lostPay.Text = ShiftWarning.AmountOf(game, loss);
         }
-    }
-
-    static class Txt
-    {
-        public const int ForWaiting = 725077;
     }
 }

@@ -62,7 +62,11 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     {
         var reason = HasAgreedToWait ? null : VisitInVain.ReasonFor(game, placeId);
         if (reason == null) SetOut();
-        else game.GlobalTip.ShowTipsAddEvent(string.Format(game.Text(Txt.GoAnyway), reason), SetOut);
+        else
+        {
+            var question = string.Format(game.Text(Txt.GoAnyway), reason);
+            game.GlobalTip.ShowOffer(question, TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center), SetOut);
+        }
     }
 
     /// <summary>Lets a player who is not in the street yet go out, unless the building will be closed for long.</summary>
