@@ -108,14 +108,15 @@ public sealed class SleepRules(DataManager life)
     }
 
     /// <summary>
-    /// Whether a payment now is what makes the day end with more outlay than income, although the player still works today's shift.
+    /// Whether a payment now makes the day end with more outlay than income, although the player still works today's shift. If less is
+    /// missing already than the price, the payment is the main reason.
     /// </summary>
     public bool WouldTipDay(long price)
     {
         // On the first day, the player finds work only later. Its pay covers the costs of the night, but not the rent.
         var costsOfNight = life.FirstDay.IsRunning ? 0 : life.LivingCosts.CostsAtMidnight().Min;
         var surplus = SurplusAtMidnight + life.Work.PayIfLeavingNow - costsOfNight;
-        return surplus >= 0 && price > surplus;
+        return price > Math.Abs(surplus);
     }
 
     /// <summary>Today's income, with what the next midnight pays, less today's outlay. The costs of the night are not included.</summary>

@@ -3,7 +3,10 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>Shows the time, energy and coins that a trip costs, at a button that starts one. Hidden if it is free.</summary>
+/// <summary>
+/// Shows the time, energy and coins that a trip costs, at a button that starts one, and the living costs if it lasts until after midnight.
+/// Hidden if it is free.
+/// </summary>
 sealed class FareView : Column
 {
     const float IconSize = 20;
@@ -25,6 +28,8 @@ sealed class FareView : Column
         fare.Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
         fare.Add(waiting);
         var coinsRow = fare.AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
+        var livingCosts = CreateLabel();
+        var livingCostsRow = (isOnDark ? fare : (LayoutGroup)this).AddChild(new Row(2) { new Icon("moon", IconSize, Theme.Gold), livingCosts });
         Add(new StateSubscription(game, Refresh));
 
         Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
@@ -39,6 +44,8 @@ sealed class FareView : Column
             waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
             waiting.Text = string.Format(game.Text(Txt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
+            livingCosts.Text = DurationText.LivingCosts(game, hours: 0, cost.Minutes) ?? "";
+            livingCostsRow.Visible = livingCosts.Text != "";
         }
     }
 
