@@ -67,9 +67,8 @@ public class SleepRulesTests
     [Theory]
     [InlineData(500, 400, false)]
     [InlineData(500, 499, true)] // with the cost of living
-    [InlineData(0, 400, true)] // of a day without income, it is more than the cost of living
-    [InlineData(0, 10, false)]
-    public void A_price_that_is_the_reason_for_an_overspent_day_is_known_before(int income, int price, bool tips)
+    [InlineData(0, 400, false)] // a day without income is overspent anyway
+    public void A_price_that_turns_the_day_into_an_overspent_one_is_known_before(int income, int price, bool tips)
     {
         var life = CreateLife();
         var player = life.PlayerData;
@@ -77,9 +76,11 @@ public class SleepRulesTests
         player.gameStatus = FirstDayStep.Over;
         player.money = 1000;
         player.dayCashFlow.income = income;
+        var wasOverspent = life.Sleep.IsDayOverspent;
+        Assert.Equal(life.Sleep.Forecast().WillOverspend, wasOverspent);
         Assert.Equal(tips, life.Sleep.WouldTipDay(price));
         player.dayCashFlow.outlay = price;
-        if (tips) Assert.True(life.Sleep.Forecast().WillOverspend);
+        Assert.Equal(tips, life.Sleep.Forecast().WillOverspend && !wasOverspent);
     }
 
     [Fact]
