@@ -29,7 +29,11 @@ sealed class FareView : Column
         fare.Add(waiting);
         var coinsRow = fare.AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
         var livingCosts = CreateLabel();
-        var livingCostsRow = (isOnDark ? fare : (LayoutGroup)this).AddChild(new Row(2) { new Icon("moon", IconSize, Theme.Gold), livingCosts });
+        var livingCostsRow = new Row(2) { new Icon("moon", IconSize, Theme.Gold), livingCosts };
+        livingCostsRow.Justify = Alignment.Center;
+        // The dock has no room for a second line.
+        if (isOnDark) fare.Add(livingCostsRow);
+        else Add(livingCostsRow);
         Add(new StateSubscription(game, Refresh));
 
         Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
@@ -55,7 +59,6 @@ sealed class FareView : Column
     public FareView(GameStage game, int placeId, bool isOnDark = false)
         : this(game, () => MapNavigation.CostOf(game, placeId), isOnDark)
     {
-        // The dock has no room for a second line.
         var lostPay = isOnDark ? null : AddChild(new Label("", TextStyle.Note.Strong, Theme.Bad.ForText().Darken(.1f)).Centered());
         Add(new StateSubscription(game, RefreshLostPay));
 
