@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Companies;
 /// <summary>What a sum in the company's accounts was earned or spent on.</summary>
 public enum CompanyBookEntry
 {
-    Games, Goods, Investments, Adverts, Awards, InvestorsAndOther, Other,
+    Games, Goods, Investments, Adverts, Awards, Investors, Other,
     Staff, Development, Purchases, Servers, Campaigns, StartUps, Rent, Office, TaxAndOther, PostageAndOther,
 }
 
@@ -14,6 +14,9 @@ public sealed record CompanyMonth(
     public long TotalIncome => Income.Sum(line => line.Amount);
     public long TotalCosts => Costs.Sum(line => line.Amount);
     public long Profit => TotalIncome - TotalCosts;
+
+    /// <summary>What new investors have paid. Only a game company's profit counts it.</summary>
+    public long FundsFromInvestors => Income.Where(line => line.Entry == CompanyBookEntry.Investors).Sum(line => line.Amount);
 }
 
 /// <summary>The yearly accounts of the player's company, in one form for both kinds.</summary>
@@ -63,7 +66,8 @@ public sealed class CompanyBooksRules(DataManager life)
             (CompanyBookEntry.Investments, month.investIncome),
             (CompanyBookEntry.Adverts, month.adIncome),
             (CompanyBookEntry.Awards, month.awardIncome),
-            (CompanyBookEntry.InvestorsAndOther, month.otherIncome),
+            (CompanyBookEntry.Investors, month.investorFunds),
+            (CompanyBookEntry.Other, month.otherIncome - month.investorFunds),
         ],
         [
             (CompanyBookEntry.Staff, month.staffCost),

@@ -87,12 +87,18 @@ public sealed class CompanyEventEffects(DataManager life)
     {
         var amount = FundsChangeOf(step);
         if (amount == 0 || Player.myCompanyType == CompanyType.None) return;
-        if (amount > 0) life.CompanyAccount.BookOtherIncome(amount);
+        if (amount > 0) BookIncome(step, amount);
         else if ((RewardType)step.rewardType == RewardType.StartUp) life.CompanyAccount.BookInvestment(-amount);
         else BookCost(step.id, -amount);
 
         // Last, because the new funds can queue events that ask for the office level, and can close the company.
         life.CompanyAccount.RefreshFunds(amount);
+    }
+
+    void BookIncome(BaseEvent step, long amount)
+    {
+        life.CompanyAccount.BookOtherIncome(amount);
+        if (HasStudio && step.dilutedShares.Length > 0) life.StudioAccount.ThisMonth().investorFunds += amount;
     }
 
     void BookCost(int stepId, long cost)

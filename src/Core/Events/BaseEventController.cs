@@ -163,8 +163,17 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             FundsForNextOffice = CompanyEventQueue.IsOfficeOffer(row.id) ? Life.CompanyEventQueue.FundsForNextOffice : null,
             CostsSalaries = row.nextEventId.Any(CostsSalaries),
             DaysAway = leadsToListing ? ListingRules.DaysOfPreparation : 0,
+            ShareForSale = Life.Studio.IsOpen ? ShareSoldAfter(row.nextEventId.FirstOrDefault()) : 0,
         };
     }
+
+    /// <summary>The share that an investor gets in a step, or in those that follow it without a question.</summary>
+    int ShareSoldAfter(int stepId) => Tables.AllBaseEvents.Find(stepId) switch
+    {
+        { dilutedShares: [var share, _] } => share,
+        { nextEventId: [var next] } => ShareSoldAfter(next),
+        _ => 0,
+    };
 
     /// <summary>Whether the online shop can pay for a step, but not for the salaries after it.</summary>
     bool CostsSalaries(int stepId)

@@ -50,6 +50,9 @@ public sealed class NewspaperRules(DataManager life)
         ? life.Investments.CostOf(bought)
         : life.GetInvestAmount();
 
+    /// <summary>Whether the paper offers an investment that the player can still buy today, at home.</summary>
+    public bool HasOffer => Offer != null && IsWithinReach && RefusalOfOffer() == null;
+
     public bool CanPayOffer => Player.money >= OfferAmount;
 
     /// <summary>The ids of the player's investments that today's buyer wants.</summary>

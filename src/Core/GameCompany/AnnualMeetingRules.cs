@@ -38,6 +38,9 @@ public sealed class AnnualMeetingRules(DataManager life)
         ? SharedPercent * life.Shareholders.OwnShare * .01
         : SoleOwnerPercent;
 
+    /// <summary>The same after a new investor has got a share.</summary>
+    public double OwnerPercentAfter(int newShare) => SharedPercent * life.Shareholders.OwnShareAfter(newShare) * .01;
+
     /// <summary>Holds the meeting. Its cost can close the company.</summary>
     public AnnualMeeting Hold()
     {

@@ -27,8 +27,8 @@ public sealed class GameSalesRules(DataManager life)
 
     public static long GetTotalSales(OnSaleProject game) => game.salesList.Sum();
 
-    /// <summary>Sums up the sale of a game that ends today.</summary>
-    static SoldProject ResultOf(OnSaleProject game) => new()
+    /// <summary>Sums up the sale of a game, at its end or until now.</summary>
+    public static SoldProject ResultOf(OnSaleProject game) => new()
     {
         name = game.name,
         devYear = game.devYear,

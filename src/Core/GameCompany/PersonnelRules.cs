@@ -29,9 +29,11 @@ public sealed class PersonnelRules(DataManager life)
 
     /// <summary>The reason why a raise or a bonus is refused, or null. A bonus must change something.</summary>
     public static Refusal? RefusalOf(GameCompanyStaff staff, StaffReward reward) =>
-        reward.IsRaise || LoyaltyFrom(reward, staff).Max > 0 || MoodFrom(reward, staff).Max > 0
-            ? null
-            : Refusal.Of(Txt.IsContent);
+        reward.IsRaise || Helps(staff, reward) ? null : Refusal.Of(Txt.IsContent);
+
+    /// <summary>Whether a raise or a bonus brings anything now.</summary>
+    public static bool Helps(GameCompanyStaff staff, StaffReward reward) =>
+        LoyaltyFrom(reward, staff).Max > 0 || MoodFrom(reward, staff).Max > 0 || (reward.IsRaise && IsUnderpaid(staff));
 
     /// <summary>The loyalty that an employee would gain from a reward now. That of a star never changes.</summary>
     public static (int Min, int Max) LoyaltyFrom(StaffReward reward, GameCompanyStaff staff) =>

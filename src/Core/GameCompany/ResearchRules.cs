@@ -32,6 +32,10 @@ public sealed class ResearchRules(DataManager life)
         ? Company.gameEngineTechs.Where(tech => tech.unlock != Learnt).Select(TopicOf)
         : Company.techs.Where(tech => tech.unlock != Learnt && tech.kind == (int)kind).Select(TopicOf).OfType<ResearchTopic>();
 
+    /// <summary>How much of a topic is learnt, in percent. Null unless it is the company's present work.</summary>
+    public int? ProgressOf(ResearchTopic topic) =>
+        Company.gcInDev is var research && research.id == topic.Id && research.kind == (int)topic.Kind ? research.degree : null;
+
     /// <summary>The names of what is already learnt.</summary>
     public IEnumerable<string> LearntNames(ResearchKind kind) => kind == ResearchKind.EngineTech
         ? Company.gameEngineTechs.Where(tech => tech.unlock == Learnt).Select(tech => life.GetGameCommonById(tech.nameId))

@@ -33,10 +33,18 @@ public sealed class ServiceRules(DataManager life)
     /// <summary>Why the player cannot have a service now, or null.</summary>
     public Refusal? RefusalOf(Services service)
     {
-        if (!EndsBeforeClosing(service)) return Refusal.ClosingTime;
+        if (!EndsBeforeClosing(service, life.gameTime)) return Refusal.ClosingTime;
         if (Player.money < PriceOf(service)) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
         return Player.energy < EnergyToBegin(service) ? Refusal.TooTired : null;
+    }
+
+    /// <summary>Whether a player who heads for a building now comes too late for all that it serves.</summary>
+    public bool IsTooLateFor(int placeId)
+    {
+        var arrival = Player.hour * DataManager.MinutesPerHour + Player.minute + life.Trips.CostOfRide.Minutes;
+        var time = arrival / DataManager.MinutesPerHour * OneHour + arrival % DataManager.MinutesPerHour;
+        return At(placeId).Any() && !At(placeId).Any(service => EndsBeforeClosing(service, time));
     }
 
     /// <summary>The energy that the player must have for a service. It is more than a training uses.</summary>
@@ -86,9 +94,9 @@ public sealed class ServiceRules(DataManager life)
     /// Whether a service ends before the street closes, where the venues are. Who is inside may stay beyond the venue's own hours.
     /// Only whole hours are compared. The café takes orders until it closes, and lets its guests finish them.
     /// </summary>
-    bool EndsBeforeClosing(Services service) => service.serviceType == PlaceId.Cafe
-        ? life.gameTime < CafeClosingTime
-        : life.gameTime + service.costTime * OneHour <= life.GameData.AllSences.Find(PlaceId.Street)?.senceEndTime;
+    bool EndsBeforeClosing(Services service, int time) => service.serviceType == PlaceId.Cafe
+        ? time < CafeClosingTime
+        : time + service.costTime * OneHour <= life.GameData.AllSences.Find(PlaceId.Street)?.senceEndTime;
 
     void CountVisit(Services service)
     {

@@ -126,6 +126,11 @@ public sealed partial class DataManager
         ? GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id)
         : null;
 
+    /// <summary>The same, as long as it can be done today.</summary>
+    public TaskDaily? DailyTaskWithinReach => OpenDailyTask is { } task
+        && Trips.IsStillOpenToday(task.senceId)
+        && (task.npcId != 0 || !Services.IsTooLateFor(task.senceId)) ? task : null;
+
     /// <summary>The description of today's task in the player's language.</summary>
     public string GetTaskDailyDesById() => GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
         ? Lottery.WithTicketPrice(GameData.Pick(row.des, row.des_cht, row.des_eng))

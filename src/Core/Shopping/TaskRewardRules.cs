@@ -6,6 +6,9 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The factor on a week task's reward after a sponsor clip.</summary>
     public const int TimesAfterClip = 5;
 
+    /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done at the player's workplace.</summary>
+    public const int Workplace = -1;
+
     /// <summary>The reward of a week task starts at this amount and grows by it every week.</summary>
     const int RewardPerWeek = 100;
 
@@ -38,30 +41,47 @@ public sealed class TaskRewardRules(DataManager life)
     }
 
     /// <summary>
-    /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if the building is closed. 0 if it
-    /// leads nowhere this evening, if the manuscript on the player's desk is too short for the editor, or if the paper offers nothing.
+    /// Where a guided task leads now, as a <see cref="TaskFollow.senceId"/>: to its next step, or home to bed at night if that is over
+    /// for today. 0 if nothing can be done for it now.
     /// </summary>
-    public int DestinationOf(TaskFollow task) => task.action switch
+    public int DestinationOf(TaskFollow task)
     {
-        _ when NeedsMoreWords(task) => 0,
-        _ when ClosedBuildingOf(task) != null => life.IsNight ? PlaceId.Home : 0,
-        TaskId.Guided.BuyInvestment when life.Newspaper.Offer == null => 0,
-        TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
-        _ => task.senceId,
-    };
+        var placeId = PlaceOfNextStep(task);
+        var isOver = placeId == Workplace ? life.WayToWork.Next.Refusal != null : ClosedBuildingOf(task) != null;
+        if (!isOver) return placeId;
+        return life.IsNight ? PlaceId.Home : 0;
+    }
 
     /// <summary>What the player must do before a guided task, or null.</summary>
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
         _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
+        TaskId.Guided.BuyStallGoods when !life.StallStock.IsUnlocked => life.BuildingLocks.RefusalOf(PlaceId.NightStall),
+        TaskId.Guided.OpenStall when life.BuildingLocks.RefusalOf(PlaceId.NightStall) is { } refusal => refusal,
+        TaskId.Guided.ReadAtHome when HasNoBook => HomeReadingRules.NoBooks,
+        TaskId.Guided.Call => life.Calls.RefusalOfTask(task),
+        TaskId.Guided.FinishShift => life.WayToWork.Next.Refusal,
         _ when ClosedBuildingOf(task) is { } place =>
             Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
-        TaskId.Guided.BuyInvestment when life.Newspaper is { Offer: not null, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
+        TaskId.Guided.BuyInvestment when life.Newspaper is { HasOffer: true, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(Txt.HandInFirst),
-        TaskId.Guided.Call when !life.checkPhone() => CallRules.NoPhone,
         _ => null,
     };
+
+    int PlaceOfNextStep(TaskFollow task) => task.action switch
+    {
+        _ when NeedsMoreWords(task) => 0,
+        TaskId.Guided.BuyStallGoods or TaskId.Guided.OpenStall when !life.StallStock.IsUnlocked => 0,
+        TaskId.Guided.OpenStall when life.BuildingLocks.IsLocked(PlaceId.NightStall) => PlaceId.Shop,
+        TaskId.Guided.ReadAtHome when HasNoBook => PlaceId.Shop,
+        TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
+        TaskId.Guided.BuyInvestment when !life.Newspaper.HasOffer => 0,
+        TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Workplace,
+        _ => task.senceId,
+    };
+
+    bool HasNoBook => !life.Bookshelf.OwnedBooks.Any();
 
     bool HasManuscript => life.PlayerData.WritingStatus != ManuscriptStatus.None;
 
@@ -69,9 +89,13 @@ public sealed class TaskRewardRules(DataManager life)
     bool NeedsMoreWords(TaskFollow task) => life.Manuscripts.RefusalOfHandIn() != null
         && (task.action == TaskId.Guided.HandInManuscript || (task.action == TaskId.Guided.TakeCommission && HasManuscript));
 
-    /// <summary>The building of a guided task if it does not open again today, or null.</summary>
-    Sence? ClosedBuildingOf(TaskFollow task) =>
-        life.GameData.AllSences.Find(task.senceId) is { } place && life.Trips.IsClosedForToday(place) ? place : null;
+    /// <summary>The building of a guided task's next step if it does not open again today, or serves nothing more, or null.</summary>
+    Sence? ClosedBuildingOf(TaskFollow task)
+    {
+        if (life.GameData.AllSences.Find(PlaceOfNextStep(task)) is not { } place) return null;
+        var isTooLate = task.action is TaskId.Guided.SeeFilm or TaskId.Guided.DrinkAtBar && life.Services.IsTooLateFor(place.id);
+        return isTooLate || life.Trips.IsClosedForToday(place) ? place : null;
+    }
 
     /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
     public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch

@@ -59,6 +59,13 @@ public sealed class CallRules(DataManager life)
         };
     }
 
+    /// <summary>What is missing for the call that a guided task asks for, or null.</summary>
+    internal Refusal? RefusalOfTask(TaskFollow task)
+    {
+        if (!life.checkPhone()) return NoPhone;
+        return task.actionPara1 is AnyFather or AnyMother && ParentsSendNumber ? RefusalOfCallHome() : null;
+    }
+
     /// <summary>Makes today's call to a contact. Returns null if <see cref="RefusalOfCall"/> forbids it.</summary>
     public CallAnswer? Call(Npc npc)
     {

@@ -11,6 +11,7 @@ public sealed class GameCompanyFundFlu
     public long adIncome;
     public long awardIncome;
     public long otherIncome;
+    public long investorFunds; // the part of otherIncome that new investors have paid
     public long staffCost;
     public long devCost;
     public long techCost; // research, in saves up to version 1.7.0

@@ -57,6 +57,9 @@ public abstract class OfficeScene : Scene, ISpeechArea
     /// <summary>Whether nothing is left to do in the office. The main button then leads home.</summary>
     protected abstract bool IsDone { get; }
 
+    /// <summary>Says what will be different in the office on the next visit, or null.</summary>
+    protected virtual string? ChangeUntilReturn => null;
+
     private protected WeekDriver Driver { get; }
 
     /// <summary>The schedule of the current week.</summary>
@@ -107,7 +110,8 @@ public abstract class OfficeScene : Scene, ISpeechArea
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
         homeFare.Clear();
-        exit.TooltipText = WhyNoReturn();
+        exit.TooltipText = string.Join('\n', new[] { WhyNoReturn(), ChangeUntilReturn }.OfType<string>());
+        MainButton.TooltipText = IsDone ? ChangeUntilReturn : null;
         if (IsDone) homeFare.Add(new FareView(Game, PlaceId.Home, isOnDark: true));
     }
 

@@ -2,11 +2,14 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Companies;
 
-/// <summary>Asks for the working hours of the coming week. Overtime costs leadership.</summary>
+/// <summary>
+/// Asks for the working hours of the coming week. Overtime costs leadership, and is not offered when only the finishing touches are left.
+/// </summary>
 sealed class SchedulePanel : OfficeSheet
 {
     readonly Action<WorkSchedule> begin;
     readonly Column losses = new(Gap.Tiny);
+    readonly IReadOnlyList<WorkSchedule> schedules;
     WorkSchedule chosen = WorkSchedule.FiveDays;
 
     /// <param name="game">The stage.</param>
@@ -15,6 +18,7 @@ sealed class SchedulePanel : OfficeSheet
         : base(game, "clock", Colors.Rgb(0x3f8fd0), game.StudioText(GameCommonTxt.Title))
     {
         this.begin = begin;
+        schedules = Life.Studio.IsWorkMade ? [WorkSchedule.FiveDays] : WorkSchedule.All;
         FitsContents = true;
     }
 
@@ -29,12 +33,12 @@ sealed class SchedulePanel : OfficeSheet
         RefreshLosses();
         yield return losses;
         var options = new Options(columns: 1) { Changed = Choose };
-        foreach (var schedule in WorkSchedule.All) options.Add(ScheduleRow(schedule));
-        for (var i = 0; i < WorkSchedule.All.Count; i++)
-            options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(WorkSchedule.All[i]) != null;
+        foreach (var schedule in schedules) options.Add(ScheduleRow(schedule));
+        for (var i = 0; i < schedules.Count; i++) options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(schedules[i]) != null;
         options.SelectedIndex = chosen.Id;
         yield return options;
-        yield return new Label(string.Format(Game.Text(Txt.SpareLeadership), $"{Life.WorkWeek.SpareAttributes.Leader:#,0}"), TextStyle.Note);
+        if (schedules.Count > 1)
+            yield return new Label(string.Format(Game.Text(Txt.SpareLeadership), $"{Life.WorkWeek.SpareAttributes.Leader:#,0}"), TextStyle.Note);
         yield return new Button(Game.StudioText(GameCommonTxt.Begin))
         {
             Name = "schedule.begin",
@@ -45,7 +49,7 @@ sealed class SchedulePanel : OfficeSheet
 
     void Choose(int index)
     {
-        chosen = WorkSchedule.All[index];
+        chosen = schedules[index];
         RefreshLosses();
     }
 

@@ -294,6 +294,7 @@ public sealed class EventScreen : Node
             ?? (prompt.CostsSalaries ? NoteOf(game.Text(Txt.CostsSalaries)) : null)
             ?? WarningOfAbsence(prompt.DaysAway)
             ?? NoteOfNextOffice(prompt.FundsForNextOffice)
+            ?? NoteOfSale(prompt.ShareForSale)
             ?? (prompt.ClipAnswer == null ? null : PhoneCard());
         offerView?.Changed = ShowTerms;
         ShowButtons();
@@ -345,6 +346,15 @@ public sealed class EventScreen : Node
         return NoteOf(string.Format(game.Text(textId), $"{funds:#,0}"));
     }
 
+    /// <summary>Says what part of each year's profit or loss is the owner's if a share is sold, or returns null.</summary>
+    Column? NoteOfSale(int share)
+    {
+        if (share == 0) return null;
+        var meeting = game.DataManager.AnnualMeeting;
+        var (now, later) = ($"{meeting.OwnerPercent:0.#}", $"{meeting.OwnerPercentAfter(share):0.#}");
+        return NoteOf(string.Format(game.Text(Txt.OwnersPart), now, later));
+    }
+
     static Column NoteOf(string text) =>
         new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
@@ -379,5 +389,8 @@ public sealed class EventScreen : Node
         public const int LastOffice = 764108;
         public const int OfficeOfferedAgain = 764111;
         public const int PhonePurpose = 759740;
+
+        /// <summary>{0} is the owner's part now, {1} the one after the sale, both in percent.</summary>
+        public const int OwnersPart = 760593;
     }
 }

@@ -32,6 +32,7 @@ public sealed partial class StudioScene : OfficeScene
     protected override WorkSchedule Schedule => Life.Studio.Schedule;
     protected override bool CanWork => visit.Next == StudioStep.Work;
     protected override bool IsDone => visit.IsOver;
+    protected override string? ChangeUntilReturn => Company.staffs.Count > 0 ? Game.Text(Txt.TeamStartsAfresh) : null;
 
     /// <summary>Below the company's sign, between the games on sale and the whiteboard.</summary>
     protected override SKRect ToastWall => SKRect.Create(620, Room.SignBottom + Gap.Block, 660, 300);
@@ -218,6 +219,7 @@ public sealed partial class StudioScene : OfficeScene
         public const int HearResignation = 769707;
         public const int AboutBugs = 769724;
         public const int HearSuggestion = 769737;
+        public const int TeamStartsAfresh = 769750;
     }
 
     static class GameCommonTxt

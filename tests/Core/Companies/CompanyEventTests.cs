@@ -89,6 +89,17 @@ public class CompanyEventTests
     }
 
     [Fact]
+    public void The_money_of_a_new_investor_is_named_apart_in_the_profit()
+    {
+        var life = Studio();
+        life.CompanyEventEffects.rewardLogic(new BaseEvent { funds = 1000, dilutedShares = [10, 56] });
+        life.CompanyEventEffects.rewardLogic(new BaseEvent { funds = 200 });
+
+        var month = Assert.Single(life.CompanyBooks.ThisYear, month => month.Profit != 0);
+        Assert.Equal((1_200_000, 1_000_000), (month.Profit, month.FundsFromInvestors));
+    }
+
+    [Fact]
     public void A_move_raises_the_office_by_one_level_and_books_the_rent_once()
     {
         var life = Studio();

@@ -19,6 +19,23 @@ public class StudioStoryTests
         Assert.Equal((cash + pay, funds - pay), (life.PlayerData.money, life.PlayerData.gameCompanyBase.funds));
     }
 
+    [Theory]
+    [InlineData(52004, 10, 18)] // the money comes one step after the answer
+    [InlineData(52021, 8, 18.4)]
+    public void An_investor_names_the_share_before_the_answer(int offer, int share, double ownerPercent)
+    {
+        var life = TestStudio.Create();
+        life.Events.Start(new EventStart(EventKind.Company, offer));
+        while (life.Events.CurrentPage is { Prompt: null }) life.Events.Advance();
+        Assert.Equal(share, ((AnswerPrompt)life.Events.CurrentPage!.Prompt!).ShareForSale);
+        Assert.Equal(ownerPercent, life.AnnualMeeting.OwnerPercentAfter(share), precision: 3);
+
+        life.Events.Answer(0);
+        while (life.Events.CurrentPage != null) life.Events.Advance();
+
+        Assert.Equal(ownerPercent, life.AnnualMeeting.OwnerPercent, precision: 3);
+    }
+
     [Fact]
     public void The_newspaper_asks_for_a_picture_as_soon_as_the_company_is_listed()
     {

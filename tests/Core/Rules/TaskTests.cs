@@ -197,9 +197,11 @@ public class TaskTests
         var task = new TaskFollow { action = TaskId.Guided.BuyInvestment, senceId = PlaceId.Home };
         Assert.Equal(0, reader.TaskRewards.DestinationOf(task));
 
-        reader.PlayerData.newsIds = [0, 0, 1];
-
+        (reader.PlayerData.newsIds, reader.PlayerData.hour) = ([0, 0, 1], 19);
         Assert.Equal(PlaceId.Home, reader.TaskRewards.DestinationOf(task));
+
+        reader.PlayerData.newsInvestBuy = true;
+        Assert.Equal(0, reader.TaskRewards.DestinationOf(task));
     }
 
     [Fact]
@@ -390,6 +392,26 @@ public class TaskTests
         Assert.Equal((Refusal.Of(TaskRewardRules.Txt.HandInFirst), PlaceId.Library), FirstStepAndPlace(commission));
 
         (Refusal?, int) FirstStepAndPlace(TaskFollow task) => (writer.TaskRewards.FirstStepOf(task), writer.TaskRewards.DestinationOf(task));
+    }
+
+    [Fact]
+    public void A_stall_needs_a_cart_and_then_stock()
+    {
+        var trader = CreateLifeWith(null);
+        trader.PlayerData.hour = 17;
+        var stock = new TaskFollow { action = TaskId.Guided.BuyStallGoods, senceId = PlaceId.Shop };
+        var stall = new TaskFollow { action = TaskId.Guided.OpenStall, senceId = PlaceId.NightStall };
+        foreach (var (state, toStock, toStall, missing) in new[]
+        {
+            (UnlockState.Locked, 0, 0, BuildingLockRules.Txt.StallLocked),
+            (UnlockState.JustUnlocked, PlaceId.Shop, PlaceId.Shop, BuildingLockRules.Txt.StallNeedsStock),
+            (UnlockState.FirstVisit, PlaceId.Shop, PlaceId.NightStall, 0),
+        })
+        {
+            trader.PlayerData.UnlockStall = state;
+            Assert.Equal((toStock, toStall), (trader.TaskRewards.DestinationOf(stock), trader.TaskRewards.DestinationOf(stall)));
+            Assert.Equal(RefusalWith(missing), trader.TaskRewards.FirstStepOf(stall));
+        }
     }
 
     [Fact]

@@ -53,6 +53,18 @@ public class ServiceMenuTests
         }
     }
 
+    [Fact]
+    public void The_film_chosen_at_first_can_still_be_seen()
+    {
+        (game.PlayerData.hour, game.PlayerData.minute, game.PlayerData.money) = (21, 30, 500);
+        var tooLong = Tables.AllServices.Where(row => row.serviceType == PlaceId.Cinema).MaxBy(row => row.costTime)!;
+        for (Enter(PlaceId.Cinema); FirstTile() != $"menu.{tooLong.id}"; Enter(PlaceId.Cinema)) game.PressKey(Key.Escape);
+
+        Assert.Equal(ButtonKind.Main, game.Front().All<Button>().Single(button => button.Name?.StartsWith("service.") == true).Kind);
+
+        string FirstTile() => game.Front().All<Card>().Select(card => card.Name).First(name => name?.StartsWith("menu.") == true)!;
+    }
+
     [Theory]
     [InlineData(PlaceId.Cinema, NewFilm, 15)]
     [InlineData(PlaceId.Cafe, NewCoffee, 1)]

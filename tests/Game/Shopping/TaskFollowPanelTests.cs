@@ -89,6 +89,23 @@ public class TaskFollowPanelTests
     }
 
     [Theory]
+    [InlineData(0, 21, 29, PlaceId.Cinema)]
+    [InlineData(0, 21, 31, PlaceId.Home)] // the last film has begun on arrival
+    [InlineData(WorkRules.ShiftOpen, 12, 0, TaskRewardRules.Workplace)]
+    [InlineData(WorkRules.ShiftOpen, 18, 0, 0)] // the shift is over
+    public void A_task_leads_only_to_what_can_still_be_done_today(int shift, int hour, int minute, int placeId)
+    {
+        if (shift == 0) SkipToTask(SeeFilmTask);
+        else game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
+        (game.PlayerData.dayWork, game.PlayerData.hour, game.PlayerData.minute) = (shift, hour, minute);
+
+        var task = game.DataManager.TaskRewards.GuidedTask!.Value.Row;
+
+        Assert.Equal(placeId, game.DataManager.TaskRewards.DestinationOf(task));
+        Assert.Equal(placeId is 0 or PlaceId.Home, game.DataManager.TaskRewards.FirstStepOf(task) != null);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)] // at work already
     public void The_go_button_leads_staff_to_the_customers_part_and_the_work_button_back(bool isAtWork)

@@ -67,7 +67,7 @@ public sealed class JobRemindPanel : HeaderSheet
     TaskChecklist DailyTaskChecklist()
     {
         var task = Life.Career.GetOrDrawDailyTask();
-        var checklist = new TaskChecklist(game, Txt.TodaysTask, GoToPlace);
+        var checklist = new TaskChecklist(game, CareerTxt.TodaysTask, GoToPlace);
         var isDone = task.status != DailyTaskStatus.Open;
         var reward = Life.TaskPerformance is > 0 and var gain ? string.Format(game.Text(Txt.PerformanceGain), gain) : "";
         var placeId = game.GameData.AllTaskDailies.Find(task.id)?.senceId ?? 0;
@@ -181,7 +181,6 @@ public sealed class JobRemindPanel : HeaderSheet
         public const int BuyPerformance = 11301;
         public const int TimeToShift = 14158;
         public const int ShiftHasBegun = 14159;
-        public const int TodaysTask = 14161;
         public const int Award = 14229;
         public const int ConfirmBuyPerformance = 15285;
         public const int Promoted = 15321;

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
@@ -134,14 +135,23 @@ public sealed class MyCompanyPanel : HeaderSheet
     Row WayToOffice()
     {
         if (Life.StaffMarket.ComesFirst) return WayTo(PlaceId.JobMarket, game.Text(Life.Studio.RefusalOfStaff()));
-        var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? Txt.OpenThisWeekend : Txt.OpenOnWeekdays;
-        return WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), game.Text(hint));
+        var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? game.Text(Txt.OpenThisWeekend) : WhereAndWhen();
+        return WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), hint);
+    }
+
+    /// <summary>The building beside the office, and the office's hours.</summary>
+    string WhereAndWhen()
+    {
+        var companyType = game.PlayerData.myCompanyType;
+        var neighbour = game.GameData.AllSences.Find(CompanyStyle.Of(companyType).NeighbourId)!;
+        var office = game.GameData.AllSences.Find(CompanyType.PlaceOf(companyType))!;
+        return string.Format(game.Text(Txt.WhereAndWhen), BuildingInfo.NameOf(game, neighbour), OpeningHoursText.Format(game, office));
     }
 
     /// <summary>A hint, and a button that leads to the building. There is none while its door is closed.</summary>
     Row WayTo(int placeId, string hint) => Life.Trips.WouldGetIn(placeId)
         ? Way(hint, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId))
-        : HintWithoutWay(Life.Entry.RefusalOf(placeId) is { } refusal ? game.Text(refusal) : hint);
+        : HintWithoutWay(Life.Entry.RefusalOf(placeId) is { } refusal ? $"{hint}\n{game.Text(refusal)}" : hint);
 
     static Row HintWithoutWay(string hint) =>
         new Row(Gap.Block) { new Label(hint, TextStyle.Body).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
@@ -179,7 +189,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int You = 11011;
         public const int Investors = 11219;
         public const int GoToAgent = 15038;
-        public const int OpenOnWeekdays = 760537;
+        public const int WhereAndWhen = 760592;
         public const int OpenThisWeekend = 760579;
         public const int ShowWay = 766132;
         public const int PaysDividend = 760574;

@@ -98,6 +98,11 @@ sealed class FinanceView : Column
     {
         var profits = months.Select(month => month.Profit);
         yield return AmountRow(game.Text(Txt.Profit), profits, TextStyle.Body.Strong, Theme.Text, TotalHeight, DrawTotal);
+
+        // What new investors pay is no profit of the business, though the tax and the dividend count it.
+        if (months.All(month => month.FundsFromInvestors == 0)) yield break;
+        var ownProfits = months.Select(month => month.Profit - month.FundsFromInvestors);
+        yield return AmountRow(game.Text(Txt.WithoutInvestors), ownProfits, TextStyle.Note, Theme.Text, RowHeight, null);
     }
 
     Row AmountRow(string name, IEnumerable<long> amounts, TextStyle style, SKColor color, float height, Surface? surface)
@@ -124,7 +129,7 @@ sealed class FinanceView : Column
         CompanyBookEntry.Goods => game.Text(Txt.Goods),
         CompanyBookEntry.Purchases => game.Text(Txt.Purchases),
         CompanyBookEntry.Servers => game.DataManager.GetBusinessContentById(BusinessCommonTxt.Servers),
-        CompanyBookEntry.InvestorsAndOther => game.Text(Txt.InvestorsAndOther),
+        CompanyBookEntry.Investors => game.Text(Txt.Investors),
         CompanyBookEntry.Games => game.StudioText(GameCommonTxt.Games),
         CompanyBookEntry.Investments => game.StudioText(GameCommonTxt.Investments),
         CompanyBookEntry.Adverts => game.StudioText(GameCommonTxt.Adverts),
@@ -146,13 +151,14 @@ sealed class FinanceView : Column
         public const int Purchases = 760552;
         public const int Profit = 760553;
         public const int LastYear = 760554;
-        public const int InvestorsAndOther = 760571;
         public const int CapitalAndInvestors = 760585;
         public const int Capital = 760586;
         public const int UnpaidSalaries = 760587;
         public const int TaxAndOther = 760576;
         public const int SalariesComeLater = 764846;
+        public const int WithoutInvestors = 770117;
         public const int Office = 774904;
+        public const int Investors = 774906;
         public static readonly TextRange Seasons = new(11151, 4);
     }
 

@@ -58,5 +58,6 @@ sealed class CompanyReportPages : IGalleryPageSet
         (company.FundFlus[0].devCost, company.FundFlus[1].devCost) = (640_000, 220_000);
         (company.FundFlus[0].adCost, company.FundFlus[0].rentCost) = (150_000, 480_000);
         (company.FundFlus[1].awardIncome, company.FundFlus[1].investIncome) = (50_000, 1_200_000);
+        company.FundFlus[1].otherIncome = company.FundFlus[1].investorFunds = 2_500_000;
     }
 }

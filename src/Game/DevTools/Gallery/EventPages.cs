@@ -65,7 +65,11 @@ sealed class EventPages : IGalleryPageSet
         new("story-festival", game => Show(game, EventKind.Story, WinterFestival, HasPrompt, hour: 18)),
         new("story-aside", game => Show(game, EventKind.Main, AuntLosesHerWay, page => page.Line.IsAside)),
         new("story-cafe", game => Show(game, EventKind.Main, AuntInspectsCafe, HasPlace)),
-        new("story-cafe-offer", game => Show(game, EventKind.Company, InvestorDrawsFuture, HasPrompt)),
+        new("story-cafe-offer", game =>
+        {
+            SampleStudio.New(game);
+            return Show(game, EventKind.Company, InvestorDrawsFuture, HasPrompt);
+        }),
         new("story-money-or-fans", game => Show(game, EventKind.Company, BaseEventControlId.KnocksForSale, HasPrompt)),
         new("story-listing", ListingWithHungryPet),
         new("story-call", game => Show(game, EventKind.Story, NightCall, HasPrompt, hour: 21)),

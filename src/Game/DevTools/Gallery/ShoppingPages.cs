@@ -119,6 +119,7 @@ sealed class ShoppingPages : IGalleryPageSet
         var player = game.PlayerData;
         player.isEmployee = true;
         player.job = game.GameData.AllJobs[0] with { };
+        player.myTaskDaily = new MyTaskDaily { id = game.GameData.AllTaskDailies.MaxBy(task => task.des_eng.Length)!.id };
         player.weeks = WeekWithLongTasks;
         (player.money, player.Diamonds) = (88_888_888, 8_888);
         player.myWeekTasks = [];

@@ -34,6 +34,7 @@ sealed class StudioTeamPages : IGalleryPageSet
             panel.After(0, () => panel.Subtree().OfType<Button>().First(button => button.Name?.StartsWith("research.") == true).Pressed!());
             return panel;
         }),
+        new("research-begun", NewOffice, BegunResearch),
         new("engine-design", IdleOffice, game => new CreateEnginePanel(game)),
         new("engine-done", IdleOffice, FinishedEngine),
         new("team-low-funds", LowFunds),
@@ -62,6 +63,13 @@ sealed class StudioTeamPages : IGalleryPageSet
         var company = SampleStudio.Mature(game);
         company.myGameProject = new MyGameProject();
         return new StudioScene(game);
+    }
+
+    static TechTreePanel BegunResearch(GameStage game)
+    {
+        var topic = game.DataManager.Research.TopicsOf(ResearchKind.GameType).First();
+        game.PlayerData.gameCompanyBase.gcInDev = new GameCompanyInDev { id = topic.Id, name = topic.Name, kind = (int)topic.Kind, degree = 78 };
+        return new TechTreePanel(game);
     }
 
     static EngineCompletedPanel FinishedEngine(GameStage game)

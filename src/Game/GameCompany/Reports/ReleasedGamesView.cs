@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Reports;
 
-/// <summary>The games whose sale has ended, newest first, with their scores and what they have brought.</summary>
+/// <summary>The games on sale and those whose sale has ended, newest first, with their scores and what they have brought.</summary>
 sealed class ReleasedGamesView : Column
 {
     const float BoxHeight = 116;
@@ -18,11 +18,16 @@ sealed class ReleasedGamesView : Column
     public ReleasedGamesView(GameStage game)
     {
         this.game = game;
-        List<SoldProject> newestFirst = [.. Enumerable.Reverse(game.PlayerData.gameCompanyBase.soldProjects)];
-        Add(new ScrollList<SoldProject>(newestFirst, EntryOf) { EmptyText = game.Text(Txt.NoGamesYet) }.Grow());
+        var company = game.PlayerData.gameCompanyBase;
+        var onSale = Enumerable.Reverse(company.onSaleProjects).Select(GameSalesRules.ResultOf).ToList();
+        List<SoldProject> all = [.. onSale, .. Enumerable.Reverse(company.soldProjects)];
+        Add(new ScrollList<SoldProject>(all, sold => EntryOf(sold, isOnSale: onSale.Contains(sold)))
+        {
+            EmptyText = game.Text(Txt.NoGamesYet),
+        }.Grow());
     }
 
-    Card EntryOf(SoldProject sold)
+    Card EntryOf(SoldProject sold, bool isOnSale)
     {
         var life = game.DataManager;
         var project = game.GameData.AllGameProjects.Find(sold.projectId);
@@ -36,7 +41,11 @@ sealed class ReleasedGamesView : Column
                 new GameBoxPicture(GameCover.Of(game, sold), BoxHeight),
                 new Column(Gap.Tiny)
                 {
-                    new Label(sold.name, TextStyle.Lead),
+                    new Row(Gap.Tight)
+                    {
+                        new Label(sold.name, TextStyle.Lead),
+                        isOnSale ? new Badge(game.Text(Txt.OnSale), Theme.Good) : null,
+                    },
                     new Label(string.Join(" · ", kind), TextStyle.Note, Theme.Soft),
                     new Label(string.Join(" · ", look), TextStyle.Note, Theme.Soft),
                 }.Grow(),
@@ -69,6 +78,7 @@ sealed class ReleasedGamesView : Column
     {
         public const int NoGamesYet = 760569;
         public const int CopiesSold = 760570;
+        public const int OnSale = 760594;
     }
 
     static class GameCommonTxt

@@ -79,8 +79,7 @@ public sealed class TechTreePanel : OfficeSheet
 
     Card TopicCard(ResearchTopic topic)
     {
-        var refusal = Rules.RefusalOf(topic);
-        var isLocked = refusal is { IsFinal: true };
+        var progress = Rules.ProgressOf(topic);
         var card = new Card { Padding = (Gap.Inner, 10), Name = $"research.card.{topic.Id}" };
         card.Add(new Row(Gap.Inner)
         {
@@ -91,22 +90,29 @@ public sealed class TechTreePanel : OfficeSheet
                 new Flow(Gap.Tiny)
                 {
                     new Chip(string.Format(Game.Text(Txt.Days), topic.WorkingDays), Theme.Info, "clock"),
-                    new Chip($"{ResearchRules.Diamonds}", Theme.Gem, "gem"),
+                    progress == null ? new Chip($"{ResearchRules.Diamonds}", Theme.Gem, "gem") : null,
                     GainChip(topic),
                     IsPopular(topic) ? new Chip(Game.Text(Txt.Popular), Theme.Info, "up") : null,
                 },
             }.Grow(),
-            topic.EngineLevel > Game.PlayerData.gameCompanyBase.engineDevLv
-                ? new Badge(string.Format(Game.Text(Txt.NeedsLevel), topic.EngineLevel), Theme.Soft)
-                : new Button($"{topic.Cost:N0}", small: true)
-                {
-                    Name = $"research.{topic.Id}",
-                    Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
-                    Icon = isLocked ? null : "coin",
-                    Pressed = () => Ask(topic),
-                },
+            progress is { } percent ? new Badge($"{percent}%", Theme.Good) : PriceOf(topic),
         });
         return card;
+    }
+
+    /// <summary>The button that begins a topic, or the engine level that it needs.</summary>
+    Element PriceOf(ResearchTopic topic)
+    {
+        if (topic.EngineLevel > Game.PlayerData.gameCompanyBase.engineDevLv)
+            return new Badge(string.Format(Game.Text(Txt.NeedsLevel), topic.EngineLevel), Theme.Soft);
+        var isLocked = Rules.RefusalOf(topic) is { IsFinal: true };
+        return new Button($"{topic.Cost:N0}", small: true)
+        {
+            Name = $"research.{topic.Id}",
+            Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
+            Icon = isLocked ? null : "coin",
+            Pressed = () => Ask(topic),
+        };
     }
 
     /// <summary>What a topic brings. A type or a content decides what a game can cost.</summary>

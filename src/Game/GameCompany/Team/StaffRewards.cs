@@ -12,10 +12,11 @@ static class StaffRewards
     public static StaffActionRow CreateRow(GameStage game, GameCompanyStaff staff, StaffReward reward, Action given)
     {
         var refusal = PersonnelRules.RefusalOf(staff, reward);
+        var helps = PersonnelRules.Helps(staff, reward);
         var button = new Button(ActionOf(game, reward), small: true)
         {
             Name = reward.IsRaise ? "staff.raise" : "staff.bonus",
-            Kind = refusal == null ? ButtonKind.Good : ButtonKind.Locked,
+            Kind = refusal != null ? ButtonKind.Locked : helps ? ButtonKind.Good : ButtonKind.Secondary,
             Price = reward.IsRaise ? null : $"{reward.CostFor(staff):N0}",
             Pressed = () => CreateQuestion(game, staff, reward, given).Open(game),
         };
@@ -23,7 +24,7 @@ static class StaffRewards
         IEnumerable<Element> effects = refusal == null
             ? CreateEffects(game, staff, reward)
             : [new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Grow()];
-        return new StaffActionRow(icon, Theme.Good, TitleOf(game, reward), effects, button);
+        return new StaffActionRow(icon, helps ? Theme.Good : Theme.Soft, TitleOf(game, reward), effects, button);
     }
 
     /// <summary>Adds to a question that the company would close, if its funds do not cover the cost.</summary>
@@ -44,6 +45,11 @@ static class StaffRewards
     {
         if (reward.IsRaise)
             yield return new Chip($"{game.StudioText(StaffGameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, "coin");
+        if (!PersonnelRules.Helps(staff, reward))
+        {
+            yield return new Chip(game.Text(Txt.BringsNothing), Theme.Bad, "warn");
+            yield break;
+        }
         var loyalty = PersonnelRules.LoyaltyFrom(reward, staff);
         if (loyalty.Max > 0) yield return new Chip(Gain(StaffGameCommonTxt.Loyalty, loyalty), Theme.Good, "heart");
         else if (staff.loyalty == StaffRules.MaxLoyalty) yield return new Chip(game.Text(Txt.FullLoyalty), Theme.Soft, "heart");
@@ -82,6 +88,7 @@ static class StaffRewards
         public const int Raise = 766141;
         public const int Bankruptcy = 766146;
         public const int FullLoyalty = 769740;
+        public const int BringsNothing = 769749;
         public static readonly TextRange Thanks = new(766153, 5);
     }
 }

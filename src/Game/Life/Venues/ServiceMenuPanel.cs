@@ -31,7 +31,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 
     protected sealed override IEnumerable<Element?> Fill()
     {
-        selected ??= Menu[0];
+        selected ??= Menu.FirstOrDefault(service => Life.Services.RefusalOf(service) == null) ?? Menu[0];
         var rows = Menu.Chunk(Style.Columns).Select(row => new Grid(Style.Columns, Gap.Inner).WithChildren(row.Select(CreateTile)));
         var menu = CreateMenu(rows, RowsThatFit);
         yield return menu;

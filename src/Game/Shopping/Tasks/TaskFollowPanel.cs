@@ -12,9 +12,6 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
-    /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done at the player's workplace.</summary>
-    const int Workplace = -1;
-
     /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done in the match-3 game.</summary>
     const int Match3 = -2;
 
@@ -120,7 +117,7 @@ public sealed class TaskFollowPanel : Row
     /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
     Button? GoButton(int placeId)
     {
-        if (placeId is not (> 0 or Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
+        if (placeId is not (> 0 or TaskRewardRules.Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
         return new Button(game.Text(placeId == PlaceId.Home ? SharedTxt.GoHome : StreetTxt.GoThere), small: true)
         {
             Name = "follow.go",
@@ -172,7 +169,7 @@ public sealed class TaskFollowPanel : Row
     void DoLogic(int placeId)
     {
         if (placeId == Match3) game.Views.OfferMatch3();
-        else if (placeId == Workplace) ToWork.ToWorkLogic(game);
+        else if (placeId == TaskRewardRules.Workplace) ToWork.ToWorkLogic(game);
         else if (game.DataManager.Work.IsShortenedBy(placeId, CostOfTrip(placeId))) AskAboutShift(placeId);
         else MapNavigation.GoTo(game, placeId);
     }
@@ -194,7 +191,7 @@ public sealed class TaskFollowPanel : Row
         new ConfirmDialog("case", Theme.Main, game.Text(Txt.WorkFirst), warning, cost, cancelButton, goButton, workButton).Open(game);
     }
 
-    TripCost CostOfTrip(int placeId) => placeId == Workplace
+    TripCost CostOfTrip(int placeId) => placeId == TaskRewardRules.Workplace
         ? ToWork.CostOf(game.DataManager.WayToWork.Next)
         : MapNavigation.CostOf(game, placeId);
 

@@ -48,8 +48,7 @@ sealed class WeekTaskList : Pressable
     (LongTermGoal, GoalProgress?)? NextGoal =>
         Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
 
-    /// <summary>The task of the day, as long as its place can be reached today.</summary>
-    string? DailyTask => Life.OpenDailyTask is { } task && Life.Trips.IsStillOpenToday(task.senceId) ? Life.GetTaskDailyDesById() : null;
+    string? DailyTask => Life.DailyTaskWithinReach == null ? null : Life.GetTaskDailyDesById();
 
     protected override void Update(float seconds)
     {

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
 
@@ -13,6 +14,7 @@ public sealed class WeekTaskPanel : Sheet
     const float HandleMargin = 26;
     const float ToastWidth = 720;
     const float ToastHeight = 72;
+    const float DailyTaskIconSize = 24;
     const double TipSeconds = 2.5;
 
     static readonly SKColor DoorTopColor = Colors.Rgb(0xc4ebe1);
@@ -48,7 +50,7 @@ public sealed class WeekTaskPanel : Sheet
         Add(new Row(Gap.Block)
         {
             tabs,
-            new Space(),
+            (DailyTask() ?? new Space()).Grow(),
             new Row { new WalletView(game) }.WithSurface(Surfaces.Dark, Gap.Tiny + 2),
             AsCloseButton(new IconButton("close", color: Theme.Soft) { Name = "tasks.close" }),
         });
@@ -63,6 +65,19 @@ public sealed class WeekTaskPanel : Sheet
         Closed += () => Life.FirstDay.Complete(FirstDayStep.SeeTasks);
         base.Open(stage);
     }
+
+    /// <summary>The task of the day, which the street names beside those of the week. Null if it is done or out of reach.</summary>
+    Element? DailyTask() => Life.DailyTaskWithinReach == null ? null : new Column
+    {
+        new Row(Gap.Tiny)
+        {
+            new Icon("case", DailyTaskIconSize, Theme.Price),
+            new Label(game.Text(CareerTxt.TodaysTask), TextStyle.Note, Theme.Text),
+            new Icon("rise", DailyTaskIconSize, Theme.Good.ForText()),
+            new Label($"+{Life.TaskPerformance}", TextStyle.Note.Strong, Theme.Text),
+        },
+        new Label(Life.GetTaskDailyDesById(), TextStyle.Note.Strong, Theme.Text),
+    };
 
     Chip CreateDeadline()
     {
