@@ -58,8 +58,14 @@ sealed class JobRemindBtn : Row
         Add(new StateSubscription(game, Refresh));
     }
 
-    /// <summary>Leaves out the small way home until the life changes, because a dock with many buttons has no room for it.</summary>
-    public void HideSmallHomeButton() => smallHomeButton.Visible = false;
+    /// <summary>
+    /// Leaves out the small way home and the shift's hours until the life changes, because a dock with many buttons has no room for them.
+    /// </summary>
+    public void SaveRoom()
+    {
+        smallHomeButton.Visible = false;
+        if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
+    }
 
     void GoHome() => new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction();
 
@@ -95,8 +101,7 @@ sealed class JobRemindBtn : Row
     void ShowShift(WayToWork way)
     {
         var work = game.DataManager.Work;
-        var hasPay = way.IsToJob && work.PayIfLeavingNow > 0;
-        if (!hasPay)
+        if (!way.IsToJob || work.PayIfLeavingNow == 0)
         {
             (workButton.Price, workButton.TooltipText) = (null, null);
             return;
