@@ -10,6 +10,12 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     /// <summary>What the player must do to go on. Null if a click is enough.</summary>
     public EventPrompt? Prompt => IsLastOfStep ? Step.Prompt : null;
 
+    /// <summary>
+    /// Whether a question cannot be understood without this line: the last one before it that the player does not say.
+    /// </summary>
+    public bool LeadsToPrompt =>
+        Step.Prompt != null && LineIndex == Step.Lines.SkipLast(1).ToList().FindLastIndex(line => line.Speaker != LineSpeaker.Player);
+
     public Presentation Presentation => Line.IsAside ? Presentation.Narration : Step.Presentation;
 
     /// <summary>The last person whom the step has named so far, or 0.</summary>

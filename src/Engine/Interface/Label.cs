@@ -137,15 +137,27 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         return WrapBalanced(Style with { Size = Style.Size * MinFontScale }, width);
     }
 
-    /// <summary>
-    /// Wraps the text into lines of similar length, without adding a line. Breaks between clauses if possible, or else
-    /// between words; a binary search finds the narrowest width.
-    /// </summary>
+    /// <summary>Wraps each paragraph of the text by itself.</summary>
     Paragraph WrapBalanced(TextStyle style, float width)
     {
-        var best = Paragraph.Layout(Text, style, Language, width);
+        // The lines of a paragraph have lost their colour tags.
+        if (!Text.Contains('\n') || Text.Contains('<')) return WrapBalanced(Text, style, width);
+        var paragraphs = Text.Split('\n').Select(paragraph => WrapBalanced(paragraph, style, width)).ToList();
+        var text = paragraphs.Exists(paragraph => paragraph.SplitsWord)
+            ? Text
+            : string.Join('\n', paragraphs.SelectMany(paragraph => paragraph.Lines));
+        return Paragraph.Layout(text, style, Language, width);
+    }
+
+    /// <summary>
+    /// Wraps a text into lines of similar length, without adding a line. Breaks between clauses if possible, or else
+    /// between words; a binary search finds the narrowest width.
+    /// </summary>
+    Paragraph WrapBalanced(string text, TextStyle style, float width)
+    {
+        var best = Paragraph.Layout(text, style, Language, width);
         if (best.LineCount is < 2 or > 4) return best;
-        if (ClauseBreaker.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
+        if (ClauseBreaker.Break(text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);
         if (TextAlign != Align.Center && best.LastLineWidth >= width * .4f) return best;
         var tooNarrow = width / best.LineCount;
@@ -153,7 +165,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         while (wideEnough - tooNarrow > 6)
         {
             var middle = MathF.Floor((tooNarrow + wideEnough) / 2);
-            var paragraph = Paragraph.Layout(Text, style, Language, middle);
+            var paragraph = Paragraph.Layout(text, style, Language, middle);
             var isWorse = paragraph.LineCount > best.LineCount || paragraph.SplitsWord && !best.SplitsWord
                 || paragraph.SplitPhrases > best.SplitPhrases;
             if (isWorse) tooNarrow = middle;

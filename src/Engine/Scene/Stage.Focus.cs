@@ -97,9 +97,13 @@ public partial class Stage
             .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
     }
 
-    /// <summary>Gives the focus back to the node that had it before a popup opened.</summary>
+    /// <summary>
+    /// Gives the focus back to the node that had it before a popup opened, unless the player has gone on to use the mouse, which needs
+    /// it only in a text field.
+    /// </summary>
     internal void ReturnFocus(Node node)
     {
+        if (!usingKeyboard && node is not ITextTarget) return;
         MoveFocus(node);
         if (node.HasPrice) LoseFocus();
     }

@@ -72,7 +72,8 @@ public partial class Stage
         }
         pressGuard.Pressed(hit, position, Time);
         if (Popups.CloseOnOutsidePress(hit)) return;
-        if (hit != Focus) MoveFocus(null);
+        // A text field keeps what is selected in it. Anything else would keep its ring for a player who uses the mouse.
+        if (hit != Focus || Focus is not ITextTarget) MoveFocus(null);
         pressed = hit;
         pressed?.OnPress(CreateTouch(pressed, position));
     }

@@ -75,8 +75,8 @@ public sealed class EventScreen : Node
     }
 
     /// <summary>
-    /// Shows the lines up to the next decision or the end in quick succession, but long enough to follow them. Further presses change
-    /// nothing: a player who clicks several times wants to get on.
+    /// Shows the lines up to the next decision or the end in quick succession, but long enough to follow them. The line that leads to
+    /// the decision stays as long as usual. Further presses change nothing: a player who clicks several times wants to get on.
     /// </summary>
     void FastForward()
     {
@@ -98,7 +98,7 @@ public sealed class EventScreen : Node
                 }
                 // The player may go on before this time is over.
                 lineRead = line;
-                yield return ReadingTime.Of(line.Text) / FastForwardSpeed;
+                yield return ReadingTime.Of(line.Text) / (Events.CurrentPage.LeadsToPrompt ? 1 : FastForwardSpeed);
             }
         }
     }

@@ -92,7 +92,8 @@ sealed class SceneCamera(GameData tables, SKSizeI pictureSize)
                 place = PlaceId.GameCompany;
                 break;
             case EventKind.Work:
-                life.Hiring.Employ(tables.AllJobs.First(job => trigger!.para1 == 0 || job.jobType == trigger.para1));
+                var line = trigger!.triggerType == StoryTrigger.JobAward ? tables.AllJobAwards.Find(trigger.para2)!.type : trigger.para1;
+                life.Hiring.Employ(tables.AllJobs.First(job => line == 0 || job.jobType == line));
                 break;
             case EventKind.Story when trigger != null:
                 place = trigger.senceID[0];

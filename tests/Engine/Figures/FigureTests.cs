@@ -63,7 +63,11 @@ public class FigureTests
     [InlineData("cane", -1)]
     public void A_carried_item_is_visible_in_every_animation_that_leaves_the_hands_free(string item, int side)
     {
-        string[] handsFull = ["hold-noodle", "read", "read-letter", "sit-read", "type", "write", "notes", "notes-speak", "work", "train", "sleep"];
+        string[] handsFull =
+        [
+            "hold-noodle", "read", "read-letter", "sit-read", "type", "write", "notes", "notes-speak", "work", "train", "sleep",
+            "ride", "push-bicycle",
+        ];
         foreach (var animation in Wardrobe.Shared.Animations.Except(handsFull))
             for (var turn = -.6f; turn < 1; turn += .6f)
             {

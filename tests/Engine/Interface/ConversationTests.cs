@@ -130,6 +130,51 @@ public class ConversationTests
     }
 
     [Theory]
+    [InlineData(.1, true)]
+    [InlineData(5, false)]
+    public void People_come_to_rest_while_no_line_is_shown(double secondsWithoutLine, bool stillMove)
+    {
+        var talk = stage.Screen.AddChild(new FaceToFaceTalk(player, "You"));
+        talk.ShowOtherLine(cook, "Ladle", Line);
+        talk.Act(otherAnimation: "happy", playerAnimation: "happy");
+        stage.Advance(1);
+        talk.ShowsLine = false;
+        stage.Advance(secondsWithoutLine);
+        Assert.All(People(), person => Assert.Equal(stillMove, Moves(person)));
+
+        talk.ShowsLine = true;
+        stage.Advance(5);
+        Assert.All(People(), person => Assert.True(Moves(person)));
+
+        PersonView[] People() => [.. talk.Subtree().OfType<PersonView>()];
+
+        bool Moves(PersonView person)
+        {
+            var wrist = person.Figure.Wrist(1);
+            stage.Advance(.2);
+            return wrist != person.Figure.Wrist(1);
+        }
+    }
+
+    [Fact]
+    public void People_at_rest_reach_to_the_lower_edge()
+    {
+        var talk = stage.Screen.AddChild(new FaceToFaceTalk(player, "You"));
+        talk.ShowPlayerLine(Line);
+        talk.ShowsLine = false;
+        // A layer that keeps still is soon shown as a bitmap.
+        for (var frame = 0; frame < 20; frame++)
+        {
+            stage.Advance(.3);
+            stage.Screenshot(new SKSizeI(1280, 720)).Dispose();
+        }
+
+        using var picture = stage.Screenshot(new SKSizeI(1280, 720));
+        using var bitmap = SKBitmap.FromImage(picture);
+        Assert.True(Enumerable.Range(0, bitmap.Width).Select(x => bitmap.GetPixel(x, bitmap.Height - 2)).Distinct().Count() > 1);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_price_that_changes_after_the_answer_is_ignored(bool onThePhone)

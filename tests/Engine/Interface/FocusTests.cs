@@ -134,6 +134,19 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_focused_button_loses_the_focus_when_the_mouse_opens_and_closes_its_panel()
+    {
+        var panel = new Node { Width = 10, Height = 10 };
+        var bag = stage.Screen.AddChild(new Button("Bag") { Pressed = () => stage.Popups.Open(panel) });
+        stage.KeyPressed(new KeyPress(Key.Tab));
+        Assert.Same(bag, stage.Focus);
+        stage.Click(bag);
+        stage.Popups.Close(panel);
+        stage.Advance(.1);
+        Assert.Null(stage.Focus);
+    }
+
+    [Fact]
     public void The_tooltip_shows_the_tip_of_the_hovered_or_focused_node_or_its_ancestor()
     {
         var withoutTip = new Button("Buy");

@@ -68,6 +68,16 @@ public class LayoutTests
     }
 
     [Fact]
+    public void Each_paragraph_of_a_text_breaks_at_its_punctuation()
+    {
+        var size = TextStyle.Body.Size;
+        var label = new Label("昨天你没去上班，大家问起你了。今天也要上班\n海豚银行，9:00–17:00");
+        stage.Screen.Add(new Column { label.AlignSelf(Alignment.Start) }.FixedWidth(20 * size));
+        stage.UpdateLayout();
+        Assert.Equal(13 * size, label.Width, size / 2);
+    }
+
+    [Fact]
     public void Resizing_or_hiding_an_element_moves_its_siblings()
     {
         var title = new Label("One line");

@@ -34,7 +34,7 @@ public class PopupTests
     public void Closing_a_popup_first_closes_those_above_it()
     {
         var focused = stage.Screen.AddChild(Button("below"));
-        stage.MoveFocus(focused);
+        stage.KeyPressed(new KeyPress(Key.Tab));
         var panel = stage.Popups.Open(new Node(), () => log.Add("panel"));
         stage.Popups.Open(new Node(), () => log.Add("question"));
         stage.Popups.Open(new Node(), () => log.Add("menu"), light: true);

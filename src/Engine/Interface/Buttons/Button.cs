@@ -112,9 +112,8 @@ public sealed class Button : Pressable
     {
         Clear();
         var sidePadding = small ? Gap.Block : Gap.Edge;
-        var edgePadding = RefusalText == "" ? 0 : Gap.Tiny;
         // The bottom padding includes the button's 3D edge, so that the contents are centred on its face.
-        Padding = new Padding(sidePadding, edgePadding, Price == null ? sidePadding : Gap.Tight, edgePadding + 3);
+        Padding = new Padding(sidePadding, Gap.Tiny, Price == null ? sidePadding : Gap.Tight, Gap.Tiny + 3);
         label.Color = FaceColors.Foreground;
         var icon = Icon ?? (ShownKind == ButtonKind.Locked ? "lock" : null);
         if (icon != null) Add(new Icon(icon, label.Style.Size + 2, FaceColors.Foreground));

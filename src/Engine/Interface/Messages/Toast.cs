@@ -13,6 +13,7 @@ public sealed class Toast : Row
     /// <summary>The distance from the top of the stage. It leaves room for a status bar and one line below it.</summary>
     const float Top = 176;
 
+    const float MinToastHeight = 64;
     const float MaxTextWidth = 760;
 
     /// <summary>The width beside a sheet that is enough for a toast.</summary>
@@ -60,7 +61,7 @@ public sealed class Toast : Row
         Text = text;
         Seconds = DefaultSeconds;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
-        MinHeight = 64;
+        MinHeight = MinToastHeight;
         Surface = Surfaces.Dark;
         Add(new IconTile(icon, 44, color, round: true));
         label = AddChild(new Label(text, TextStyle.Body, SKColors.White) { MaxWidth = MaxTextWidth });
@@ -102,8 +103,8 @@ public sealed class Toast : Row
         avoidedPanel = stage.Popups.Top;
         Dock = (Alignment.Center, Alignment.Start);
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
-        // Above a small dialog there is room for several. The status bar behind it is dimmed.
-        var top = sheetEnd == 0 && stage.Popups.Top is Sheet { Y: > Top } ? Gap.Edge : Top;
+        // Above a dialog that leaves room for one. The status bar behind it is dimmed.
+        var top = sheetEnd == 0 && stage.Popups.Top is Sheet { Y: > Gap.Edge + MinToastHeight } ? Gap.Edge : Top;
         Margin = new Padding(sheetEnd, top + offset, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
         // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible. A question in its middle can leave

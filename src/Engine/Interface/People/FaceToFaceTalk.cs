@@ -9,6 +9,7 @@ public sealed class FaceToFaceTalk : FullScreenTalk
 {
     const float FigureScale = 2.1f;
     const float GroundY = 1260;
+    const float MinFaceY = 340;
     const float MaxFaceY = 540;
     const float LeftX = 520;
     const float RightX = 1400;
@@ -43,7 +44,17 @@ public sealed class FaceToFaceTalk : FullScreenTalk
     public override bool ShowsLine
     {
         get => base.ShowsLine;
-        set => base.ShowsLine = people.ClipsChildren = value;
+        set
+        {
+            base.ShowsLine = people.ClipsChildren = value;
+            // Somebody who keeps still need not be painted again under what moves in front.
+            people.BitmapCacheMargin = value ? null : Stage.Height - EndBehindBox;
+            foreach (var person in people.Children.OfType<PersonView>())
+            {
+                if (value) person.TimeScale = 1;
+                else ComeToRest(person);
+            }
+        }
     }
 
     public FaceToFaceTalk(Person player, string playerName)
@@ -100,8 +111,9 @@ public sealed class FaceToFaceTalk : FullScreenTalk
         otherPerson = person;
         other = new PersonView(person, FigureScale);
 
-        // A child is lifted, so that the face stays above the dialogue box.
-        other.StandAt(LeftX, Math.Min(GroundY, MaxFaceY - other.Figure.FaceCenter.Y * FigureScale));
+        // A child is lifted, so that the face stays above the dialogue box, and somebody tall is lowered, so that a hat is not cut.
+        var face = other.Figure.FaceCenter.Y * FigureScale;
+        other.StandAt(LeftX, Math.Clamp(GroundY, MinFaceY - face, MaxFaceY - face));
         other.Figure.Turn = .45f;
         people.Add(other);
         var x = other.X;
@@ -109,6 +121,18 @@ public sealed class FaceToFaceTalk : FullScreenTalk
         other.Opacity = 0;
         other.MoveTo(x, other.Y, .3f, Ease.OutCubic);
         other.FadeTo(1, .2f);
+    }
+
+    /// <summary>Lets a person end the movement and then keep still until there is a line again.</summary>
+    void ComeToRest(PersonView person)
+    {
+        var animation = person.Figure.CurrentAnimation;
+        person.Play(animation, times: 1, whenDone: () =>
+        {
+            if (ShowsLine) return;
+            person.Figure.Freeze(animation);
+            person.TimeScale = 0;
+        });
     }
 
     /// <summary>

@@ -16,7 +16,7 @@ public sealed class SpeechBubble : Column
     const float TailHeight = 14;
 
     /// <summary>The longest tail that is drawn. That of a bubble that was raised higher only points to the speaker.</summary>
-    const float LongestTail = 74;
+    const float LongestTail = 130;
 
     const float SideOverhang = 210;
     const float MaxBubbleWidth = 420;

@@ -139,7 +139,7 @@ sealed class EventPages : IGalleryPageSet
         IEnumerable<Wait> Take()
         {
             yield return Wait.Until(() => screen.AwaitsInput);
-            game.KeyPressed(new KeyPress(Key.Enter));
+            screen.Subtree().OfType<FullScreenTalk>().Single().FinishLine();
             game.KeyPressed(new KeyPress(Key.Enter));
         }
     }

@@ -29,6 +29,7 @@ sealed class HomePages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("home-untidy", game => Home(game, home: 1, hour: 9, FirstDayStep.CleanRoom)),
+        new("home-write", game => Home(game, home: 1, hour: 9, FirstDayStep.WriteHome)),
         new("home-letters", game => Home(game, home: 1, hour: 9, FirstDayStep.WriteHome), game =>
             new WritingPage(game, game.PlayerData.sentLetter[0])),
         new("home-tasks", game => Home(game, home: 1, hour: 9, FirstDayStep.SeeTasks)),

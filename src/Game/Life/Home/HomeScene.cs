@@ -44,7 +44,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
         pets = AddChild(new HomePetsView(game, room, playerView) { CaredFor = RefreshHotspots });
         captions = AddChild(new Node { Width = Width, Height = Height });
-        Add(new NewsController(game) { Pressed = ReadNewspaper });
+        MainUI.Add(new NewsController(game) { Pressed = ReadNewspaper });
         Life.FirstDay.Complete(FirstDayStep.GoHome);
         if (Player.gameStatus == FirstDayStep.CleanRoom) Add(new RoomCleanupView(game, playerView, room, OnRoomCleaned));
     }
@@ -88,7 +88,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     void WalkTo(SKPoint goal)
     {
-        playerView.GoTo(goal);
+        playerView.GoTo(room.FreeFloorAt(SKRect.Create(goal, default)));
         pets.Follow(goal);
     }
 
@@ -128,7 +128,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             Name = "home.exit",
             Kind = ButtonKind.Secondary,
             Icon = "exit",
-            Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(door), () => MapScene.GoOut(Game)),
+            Pressed = () => playerView.GoTo(room.FreeFloorAt(door), () => MapScene.GoOut(Game)),
         };
         exit = hotspots.AddChild(new Node(door) { Y = Math.Max(door.Top, HomeHotspot.MinCaptionY) });
         exit.Add(sign.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Block));
@@ -185,7 +185,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             AlwaysGlows = glows || art != null,
             AlwaysNamed = isNamed,
             AlwaysDescribed = glows,
-            Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(bounds), use),
+            Pressed = () => playerView.GoTo(room.FreeFloorAt(bounds), use),
         });
         captions.Add(hotspot.Caption);
     }

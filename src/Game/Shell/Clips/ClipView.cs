@@ -11,12 +11,13 @@ sealed class ClipView : Node
     const float CameraMoveSeconds = .35f;
     const float FocusHeight = 280;
     const float FadeSeconds = .2f;
-    const float InitialZoom = 1.2f;
     const float DefaultMoveSeconds = 1;
+    const float SignFrame = 20;
 
     readonly GameStage game;
     readonly ClipScript clip;
     readonly Camera camera;
+    readonly SKRect sign;
     readonly Dictionary<string, Node> cast = [];
 
     public ClipView(GameStage game, ClipScript clip)
@@ -25,9 +26,10 @@ sealed class ClipView : Node
         this.clip = clip;
         Width = Stage.Width;
         Height = Stage.Height;
-        camera = AddChild(new Camera { Width = Width, Height = Height, WorldBounds = Bounds, Zoom = InitialZoom });
+        camera = AddChild(new Camera { Width = Width, Height = Height, WorldBounds = Bounds });
         var room = new RoomView(BuildingInfo.Of(clip.Shop).ArtName, game, clip.Light, Season.Summer);
         room.IsScenery = true;
+        sign = SKRect.Inflate(room.Slot("sign"), 0, SignFrame);
         camera.Add(room);
         foreach (var (name, actor) in clip.Cast)
         {
@@ -35,8 +37,6 @@ sealed class ClipView : Node
             node.Opacity = actor.Hidden ? 0 : 1;
             cast[name] = node;
         }
-        var focusPoints = cast.Values.Where(node => node.Opacity > 0).Select(FocusPoint).ToArray();
-        camera.Center = new SKPoint(focusPoints.Average(point => point.X), focusPoints.Average(point => point.Y));
     }
 
     protected override void OnEnterStage()
@@ -57,7 +57,7 @@ sealed class ClipView : Node
         if (cue.Sound is { } sound) Stage.Sound.Play(sound);
         if (cue.Who == null) return;
         var node = cast[cue.Who];
-        if (cue.Near is { } zoom) camera.PanTo(FocusPoint(node), CameraMoveSeconds, zoom);
+        if (cue.Near is { } zoom) camera.PanTo(KeepSignWhole(FocusPoint(node), zoom), CameraMoveSeconds, zoom);
         if (cue.Seen is { } opacity) node.FadeTo(opacity, FadeSeconds);
         if (cue.Turn is { } degrees) node.RotateTo(node.Rotation + degrees, cue.Seconds ?? DefaultMoveSeconds, Ease.InOutQuad);
         // The particles wait until the camera has stopped moving.
@@ -94,6 +94,17 @@ sealed class ClipView : Node
     static SKPoint FocusPoint(Node node) => node is PersonView person
         ? new SKPoint(person.X + person.Pivot.X * person.Width, person.Y + person.Pivot.Y * person.Height - FocusHeight)
         : new SKPoint(node.X + node.Width / 2, node.Y + node.Height / 2);
+
+    /// <summary>Moves the centre of a view up or down so that the view does not cut the name sign.</summary>
+    SKPoint KeepSignWhole(SKPoint center, float zoom)
+    {
+        var height = Height / zoom;
+        var top = Math.Clamp(center.Y - height / 2, 0, Height - height);
+        if (top <= sign.Top || top >= sign.Bottom) return center;
+        var isNearerToTop = top - sign.Top < sign.Bottom - top;
+        var edge = isNearerToTop || sign.Bottom + height > Height ? sign.Top : sign.Bottom;
+        return center with { Y = edge + height / 2 };
+    }
 
     static ParticleStyle ParticleStyleOf(ClipBurst burst) => burst switch
     {

@@ -4,7 +4,7 @@ namespace LanternStreet.Game.Social.Phone;
 public sealed class InvestDialogue : HeaderSheet
 {
     const float SheetWidth = 700;
-    const float ChatHeight = 640;
+    const float ChatHeight = 680;
 
     /// <param name="game">The stage.</param>
     /// <param name="talk">The conversation, from <see cref="ProposalRules.startInvestDia"/>.</param>

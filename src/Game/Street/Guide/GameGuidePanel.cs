@@ -61,7 +61,13 @@ public sealed class GameGuidePanel : Node
     Column CreateSpeechBox() => new Column(Gap.Inner)
     {
         new Badge(game.DataManager.GetContactNameById(ContactId.Guide), Theme.Main).AlignSelf(Alignment.Start),
-        new Row(Gap.Block) { speechLabel.Grow(), skipButton, new Button(game.Text(Txt.GoOn)) { Pressed = NextLogic } },
+        // The buttons stay where they are when the text has another number of lines.
+        new Row(Gap.Block)
+        {
+            speechLabel.Grow(),
+            skipButton.AlignSelf(Alignment.End),
+            new Button(game.Text(Txt.GoOn)) { Pressed = NextLogic }.AlignSelf(Alignment.End),
+        },
     }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(SpeechBoxWidth)
         .Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide);
 

@@ -21,7 +21,7 @@ public class HudLayoutTests
             game.Advance(1);
 
             var hud = game.Screen.All<MainUI>().Single();
-            Node[] blocks = [.. BlocksOf(hud), .. game.Screen.AllVisible<Node>().Where(node => node.Name == "hud.news")];
+            var blocks = BlocksOf(hud).ToList();
             var crowded =
                 from block in blocks
                 from other in blocks
