@@ -120,6 +120,13 @@ public sealed class WorkRules(DataManager life)
     /// <summary>What today's shift pays without a game to a player who leaves for work now; 0 if it would be over.</summary>
     public int PayIfLeavingNow => PayIfArrivingIn(life.Trips.CostOfRide.Minutes, wonGame: false);
 
+    /// <summary>The hours of the shift that this player would work.</summary>
+    public int HoursIfLeavingNow => HoursIfArrivingIn(life.Trips.CostOfRide.Minutes);
+
+    /// <summary>The change of energy, a negative number, from working these hours.</summary>
+    public int EnergyChangeIfLeavingNow =>
+        HoursIfLeavingNow * (Player.job?.costEnergy ?? 0) - life.Hospital.EnergyDrainIn(HoursIfLeavingNow);
+
     /// <summary>
     /// The change of energy, a negative number, from waiting for the shift and working it. An illness takes its share meanwhile.
     /// </summary>
@@ -268,12 +275,13 @@ public sealed class WorkRules(DataManager life)
         int LossIf(bool wonGame) => PayIfArrivingIn(minutesToRide, wonGame) - PayIfArrivingIn(minutes + minutesToRide, wonGame);
     }
 
-    int PayIfArrivingIn(int minutes, bool wonGame)
+    int PayIfArrivingIn(int minutes, bool wonGame) => HasShiftToday ? PayOf(HoursIfArrivingIn(minutes), wonGame) : 0;
+
+    int HoursIfArrivingIn(int minutes)
     {
         if (!HasShiftToday) return 0;
         var arrivalHour = (Player.hour * 60 + Player.minute + minutes) / 60;
-        var hoursWorked = Math.Max(ShiftPay.HoursWorked(Player.job!, arrivalHour), 0);
-        return PayOf(hoursWorked, wonGame);
+        return Math.Max(ShiftPay.HoursWorked(Player.job!, arrivalHour), 0);
     }
 
     int PayOf(int hours, bool wonGame) => ShiftPay.Calculate(life, hours, wonGame).Total;

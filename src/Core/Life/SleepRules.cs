@@ -107,15 +107,21 @@ public sealed class SleepRules(DataManager life)
         return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
     }
 
-    /// <summary>
-    /// Whether a payment now is what makes the day end with more outlay than income, although the player still works today's shift.
-    /// </summary>
-    public bool WouldTipDay(long price)
+    /// <summary>Whether a payment now is what makes the day end with more outlay than income.</summary>
+    public bool WouldTipDay(long price) => !IsDayOverspent && price > SurplusWithShift;
+
+    /// <summary>Whether the day ends with more outlay than income even if the player buys nothing more.</summary>
+    public bool IsDayOverspent => SurplusWithShift < 0;
+
+    /// <summary>What is left of the day's income after the costs of the night, if the player still works today's shift.</summary>
+    long SurplusWithShift
     {
-        // On the first day, the player finds work only later. Its pay covers the costs of the night, but not the rent.
-        var costsOfNight = life.FirstDay.IsRunning ? 0 : life.LivingCosts.CostsAtMidnight().Min;
-        var surplus = SurplusAtMidnight + life.Work.PayIfLeavingNow - costsOfNight;
-        return surplus >= 0 && price > surplus;
+        get
+        {
+            // On the first day, the player finds work only later. Its pay covers the costs of the night, but not the rent.
+            var costsOfNight = life.FirstDay.IsRunning ? 0 : life.LivingCosts.CostsAtMidnight().Min;
+            return SurplusAtMidnight + life.Work.PayIfLeavingNow - costsOfNight;
+        }
     }
 
     /// <summary>Today's income, with what the next midnight pays, less today's outlay. The costs of the night are not included.</summary>

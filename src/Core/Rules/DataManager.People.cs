@@ -74,11 +74,13 @@ public sealed partial class DataManager
 
     public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);
 
-    /// <summary>The daily effects of the active relation buffs.</summary>
-    internal IEnumerable<StatChange> DailyBuffEffects => PlayerData.MyNpcRelationBuffs
+    /// <summary>The active relation buffs that have an effect at midnight.</summary>
+    public IEnumerable<NpcRelationBuff> DailyBuffs => PlayerData.MyNpcRelationBuffs
         .Select(ActiveBuff)
-        .Where(buff => buff?.type == RelationBuffType.DailyEffect)
-        .Select(buff => buff!.DailyEffect ?? default);
+        .OfType<NpcRelationBuff>()
+        .Where(buff => buff.type == RelationBuffType.DailyEffect);
+
+    internal IEnumerable<StatChange> DailyBuffEffects => DailyBuffs.Select(buff => buff.DailyEffect ?? default);
 
     /// <summary>Applies the daily effects of the active relation buffs.</summary>
     public void NpcBuffChangeAttr()

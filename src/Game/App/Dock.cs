@@ -146,7 +146,7 @@ sealed class Dock : Row
         job.Blinks = game.PlayerData.ShowJobRemind;
         MinWidth = ways.Visible ? FullWidth : 0;
         Element[] shown = [.. Children.OfType<Element>().Where(element => element.Visible)];
-        if (MeasureChildren(shown, float.PositiveInfinity).Width > MaxWidthWithWayHome) ways.HideSmallHomeButton();
+        if (MeasureChildren(shown, float.PositiveInfinity).Width > MaxWidthWithWayHome) ways.SaveRoom();
     }
 
     void ShowJobPanel()

@@ -299,16 +299,18 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData("7:00", 250)]
-    [InlineData("9:29", 250)]
-    [InlineData("9:30", 218)] // the ride takes half an hour, and so the first hour is lost
-    [InlineData("16:30", 0)]
-    public void The_pay_of_a_shift_is_known_before_the_ride(string time, int pay)
+    [InlineData("7:00", 250, 8)]
+    [InlineData("9:29", 250, 8)]
+    [InlineData("9:30", 218, 7)] // the ride takes half an hour, and so the first hour is lost
+    [InlineData("16:30", 0, 0)]
+    public void The_pay_and_the_cost_of_a_shift_are_known_before_the_ride(string time, int pay, int hours)
     {
         Player.gameStatus = FirstDayStep.Over;
         SetClock(time);
 
-        Assert.Equal(pay, life.Work.PayIfLeavingNow);
+        Assert.Equal(
+            (pay, hours, hours * Player.job!.costEnergy),
+            (life.Work.PayIfLeavingNow, life.Work.HoursIfLeavingNow, life.Work.EnergyChangeIfLeavingNow));
     }
 
     void SetClock(string time)

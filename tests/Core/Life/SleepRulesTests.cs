@@ -76,7 +76,8 @@ public class SleepRulesTests
         player.gameStatus = FirstDayStep.Over;
         player.money = 1000;
         player.dayCashFlow.income = income;
-        var wasOverspent = life.Sleep.Forecast().WillOverspend;
+        var wasOverspent = life.Sleep.IsDayOverspent;
+        Assert.Equal(life.Sleep.Forecast().WillOverspend, wasOverspent);
         Assert.Equal(tips, life.Sleep.WouldTipDay(price));
         player.dayCashFlow.outlay = price;
         Assert.Equal(tips, life.Sleep.Forecast().WillOverspend && !wasOverspent);

@@ -58,8 +58,14 @@ sealed class JobRemindBtn : Row
         Add(new StateSubscription(game, Refresh));
     }
 
-    /// <summary>Leaves out the small way home until the life changes, because a dock with many buttons has no room for it.</summary>
-    public void HideSmallHomeButton() => smallHomeButton.Visible = false;
+    /// <summary>
+    /// Leaves out the small way home and the shift's hours until the life changes, because a dock with many buttons has no room for them.
+    /// </summary>
+    public void SaveRoom()
+    {
+        smallHomeButton.Visible = false;
+        if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
+    }
 
     void GoHome() => new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction();
 
@@ -80,7 +86,7 @@ sealed class JobRemindBtn : Row
             : way.IsToJob && !life.Work.IsTimeToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
         workButton.Kind = way.IsToJob && (!life.Work.IsTimeToLeave || life.DaysOff.IsOffered) ? ButtonKind.Secondary : ButtonKind.Main;
-        workButton.Price = way.IsToJob && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
+        ShowShift(way);
         doctorColumn.Visible = isTutorialOver && needsDoctor && isDayDone;
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         homeColumn.Visible = canGoHome && isDayDone;
@@ -89,6 +95,21 @@ sealed class JobRemindBtn : Row
         Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
         SetWorkButtonPulsing(way.IsToJob && hasReminder && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered);
+    }
+
+    /// <summary>Shows what the shift pays and takes, because the fare below the button is only that of the way there.</summary>
+    void ShowShift(WayToWork way)
+    {
+        var work = game.DataManager.Work;
+        if (!way.IsToJob || work.PayIfLeavingNow == 0)
+        {
+            (workButton.Price, workButton.TooltipText) = (null, null);
+            return;
+        }
+        var hours = ToWork.ShiftHours(game, work.HoursIfLeavingNow);
+        var energy = EffectCaption.OfEnergyCost(game, work.EnergyChangeIfLeavingNow).Select(cost => cost.Text);
+        workButton.Price = string.Format(game.Text(Txt.HoursAndPay), hours, work.PayIfLeavingNow);
+        workButton.TooltipText = string.Format(game.Text(Txt.ShiftStartsThere), string.Join(" · ", [hours, .. energy]));
     }
 
     /// <summary>Starts or stops the pulse that reminds the player to leave for work.</summary>
@@ -104,6 +125,8 @@ sealed class JobRemindBtn : Row
     {
         public const int SeeDoctor = 734200;
         public const int WorkAt = 734300;
+        public const int ShiftStartsThere = 734304;
+        public const int HoursAndPay = 734306;
         public const int SeeApplicants = 766129;
     }
 }

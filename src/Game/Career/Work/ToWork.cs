@@ -49,10 +49,20 @@ static class ToWork
         ? string.Format(game.Text(Txt.WorkFor), employer)
         : game.Text(SharedTxt.Work);
 
+    /// <summary>The hours that a shift lasts, or those that are left of it for a player who comes late.</summary>
+    public static string ShiftHours(GameStage game, int hours)
+    {
+        var job = game.PlayerData.job!;
+        var isLate = hours < ShiftPay.HoursWorked(job, job.StartWorkHour);
+        return string.Format(game.Text(isLate ? Txt.HoursLeft : Txt.Hours), hours);
+    }
+
     static class Txt
     {
         public const int NoJobYet = 15361;
         public const int GoAndWait = 734210;
         public const int WorkFor = 734301;
+        public const int Hours = 734303;
+        public const int HoursLeft = 734305;
     }
 }

@@ -68,7 +68,7 @@ public sealed class WorkBtn : Column
         [
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
             // Without the energy that an illness takes meanwhile, because the next chip includes it.
-            new Chip(DurationText.Hours(game, work.ShiftHours), Theme.Info, "clock"),
+            new Chip(ToWork.ShiftHours(game, work.ShiftHours), Theme.Info, "clock"),
             .. EffectCaption.OfEnergyCost(game, work.ShiftEnergyChange).Select(cost => cost.ToChip()),
             namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),

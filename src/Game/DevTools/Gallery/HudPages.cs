@@ -31,6 +31,18 @@ sealed class HudPages : IGalleryPageSet
             game.PlayerData.hour = 7;
             return new MapScene(game);
         })),
+        new("hud-late", game =>
+        {
+            (game.PlayerData.hour, game.PlayerData.minute) = (23, 40);
+            (game.PlayerData.rentHome, game.PlayerData.myHouse.id) = (true, HouseId.BoxRoom);
+            return Street(game);
+        }),
+        new("hud-late-shift", game =>
+        {
+            game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
+            game.PlayerData.hour = 13;
+            return Street(game);
+        }),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
         new("hud-weekend", game => AtWeekend(game, BeforeWork(game))),
@@ -47,7 +59,11 @@ sealed class HudPages : IGalleryPageSet
             return BeforeOwnCompany(game, weekday: 7);
         }),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
-        new("hud-energy", game => PointingAtVitals(game, ^3)),
+        new("hud-energy", game =>
+        {
+            game.PlayerData.MyNpcRelationBuffs.Add(new() { Id = game.GameData.AllNpcRelationBuffs[0].Id, status = RelationBuffStatus.Active });
+            return PointingAtVitals(game, ^3);
+        }),
         new("hud-pressure", game => PointingAtVitals(game, ^1)),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),

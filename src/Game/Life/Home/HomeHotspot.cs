@@ -39,6 +39,9 @@ sealed class HomeHotspot : Node
     /// <summary>Whether the caption always stands there. The note joins it under the pointer.</summary>
     public bool AlwaysNamed { get; init; }
 
+    /// <summary>Whether the note always stands there with it.</summary>
+    public bool AlwaysDescribed { get; init; }
+
     public Action? Pressed { get; init; }
 
     /// <summary>The caption. It is a separate node, so that the scene can draw it in front of the player.</summary>
@@ -95,10 +98,11 @@ sealed class HomeHotspot : Node
             glow += (targetGlow - glow) * step;
             Redraw();
         }
-        var showsNameOnly = AlwaysNamed && !isSelected;
+        var isAtRest = AlwaysNamed && !isSelected;
+        var showsNameOnly = isAtRest && !AlwaysDescribed;
         noteLabel?.Visible = !showsNameOnly;
         PlaceCaption(showsNameOnly);
-        var showsCaption = showsNameOnly ? Stage.Popups.Top == null : isSelected && targetGlow > 0;
+        var showsCaption = isAtRest ? Stage.Popups.Top == null : isSelected && targetGlow > 0;
         captionRow.Opacity += ((showsCaption ? 1 : 0) - captionRow.Opacity) * step;
         captionRow.Visible = showsCaption || captionRow.Opacity > FaintOpacity;
     }

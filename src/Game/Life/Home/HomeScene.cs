@@ -172,6 +172,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     /// <summary>Makes a slot of the room clickable, if the room has it. The player walks there before the action runs.</summary>
     /// <param name="art">A picture to put in the slot. A hotspot with a picture always glows.</param>
+    /// <param name="glows">Whether it glows, and its note shows without the pointer.</param>
     /// <param name="isNamed">Whether the caption shows without the pointer.</param>
     void AddHotspot(string slot, string icon, string caption, Action use,
         string note = "", string? name = null, string? art = null, bool glows = false, bool isNamed = false)
@@ -183,6 +184,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             Name = name,
             AlwaysGlows = glows || art != null,
             AlwaysNamed = isNamed,
+            AlwaysDescribed = glows,
             Pressed = () => playerView.GoTo(room.FreeFloorAt(bounds), use),
         });
         captions.Add(hotspot.Caption);

@@ -33,10 +33,16 @@ public sealed class VitalsView : Row
         // Healing can leave the energy above its limit until the next change.
         var limitNote = game.Text(player.energy > game.DataManager.MaxEnergy ? Txt.EnergyAboveLimit : Txt.EnergyLimit);
         energy.TooltipText += $"\n{string.Format(limitNote, DataManager.MaxEnergyAboveHealth)}";
+        foreach (var buff in game.DataManager.DailyBuffs.Where(buff => buff.DailyEffect is { Energy: not 0 }))
+        {
+            var name = game.GameData.Pick(buff.name, buff.name_cht, buff.name_eng);
+            energy.TooltipText += $"\n{string.Format(game.Text(Txt.EnergyAtMidnight), buff.DailyEffect!.Value.Energy, name)}";
+        }
         Show(health, SharedTxt.Health, player.healthy, DataManager.MaxHealth);
         health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
-        pressure.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesPressure), SleepRules.PressureForOverspending)}";
+        var cause = game.Text(game.DataManager.Sleep.IsDayOverspent ? SharedTxt.TipsDay : Txt.WhatRaisesPressure);
+        pressure.TooltipText += $"\n{string.Format(cause, SleepRules.PressureForOverspending)}\n{game.Text(Txt.WhatLowersPressure)}";
         if (game.DataManager.MinPressure is > 0 and var minimum)
             pressure.TooltipText += $"\n{string.Format(game.Text(Txt.PressureOfHome), minimum)}";
     }
@@ -51,8 +57,10 @@ public sealed class VitalsView : Row
     {
         public const int EnergyLimit = 729100;
         public const int EnergyAboveLimit = 729101;
+        public const int EnergyAtMidnight = 729102;
         public const int WhatChangesHealth = 729200;
-        public const int WhatChangesPressure = 729202;
+        public const int WhatRaisesPressure = 729202;
+        public const int WhatLowersPressure = 729203;
         public const int PressureOfHome = 729410;
     }
 }

@@ -3,7 +3,10 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>Shows the time, energy and coins that a trip costs, at a button that starts one. Hidden if it is free.</summary>
+/// <summary>
+/// Shows the time, energy and coins that a trip costs, at a button that starts one, and the living costs if it lasts until after midnight.
+/// Hidden if it is free.
+/// </summary>
 sealed class FareView : Column
 {
     const float IconSize = 20;
@@ -25,6 +28,12 @@ sealed class FareView : Column
         fare.Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
         fare.Add(waiting);
         var coinsRow = fare.AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
+        var livingCosts = CreateLabel();
+        var livingCostsRow = new Row(2) { new Icon("moon", IconSize, Theme.Gold), livingCosts };
+        livingCostsRow.Justify = Alignment.Center;
+        // The dock has no room for a second line.
+        if (isOnDark) fare.Add(livingCostsRow);
+        else Add(livingCostsRow);
         Add(new StateSubscription(game, Refresh));
 
         Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
@@ -39,6 +48,8 @@ sealed class FareView : Column
             waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
             waiting.Text = string.Format(game.Text(StreetTxt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
+            livingCosts.Text = DurationText.LivingCosts(game, hours: 0, cost.Minutes) ?? "";
+            livingCostsRow.Visible = livingCosts.Text != "";
         }
     }
 
@@ -48,7 +59,6 @@ sealed class FareView : Column
     public FareView(GameStage game, int placeId, bool isOnDark = false)
         : this(game, () => MapNavigation.CostOf(game, placeId), isOnDark)
     {
-        // The dock has no room for a second line.
         var lostPay = isOnDark ? null : AddChild(new Label("", TextStyle.Note.Strong, Theme.Bad.ForText().Darken(.1f)).Centered());
         Add(new StateSubscription(game, RefreshLostPay));
 
