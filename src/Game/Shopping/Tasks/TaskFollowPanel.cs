@@ -104,9 +104,10 @@ public sealed class TaskFollowPanel : Row
     Label OpeningNote(string openingTime) =>
         new Label(string.Format(game.Text(Txt.OpensAt), openingTime), TextStyle.Tiny, SKColors.White).Centered();
 
-    /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
+    /// <summary>Null if the task leads nowhere, if the player is there already, or if the dock's main button leads home anyway.</summary>
     Button? GoButton(int placeId)
     {
+        if (placeId == PlaceId.Home && game.DataManager.Sleep.IsBedtime) return null;
         if (placeId is not (> 0 or TaskRewardRules.Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
         return new Button(game.Text(placeId == PlaceId.Home ? SharedTxt.GoHome : StreetTxt.GoThere), small: true)
         {
