@@ -29,7 +29,8 @@ sealed class StreetPages : IGalleryPageSet
         new("street-office-3", game => StreetWithOffice(game, level: 3, month: 4, hour: 18)),
         new("street-door-company-tired", CompanyForTiredOwner),
         new("street-door-to-let", BuildingToLetAtWeekend),
-        new("street-wait", WaitOffer),
+        new("street-wait", game => WayTo(game, PlaceId.Bank, hour: 7)),
+        new("street-no-bed", game => WayTo(WithOverspending(game), PlaceId.Home, hour: 22)),
         new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
         new("wick-leisure", game => Tour(game, steps: 2)),
         new("wick-locks", game => Tour(game, steps: 3)),
@@ -121,11 +122,17 @@ sealed class StreetPages : IGalleryPageSet
         return Door(game, PlaceId.GameCompany, page: 2, hour: 10);
     }
 
-    static Node WaitOffer(GameStage game)
+    static Node WayTo(GameStage game, int placeId, int hour)
     {
-        var street = Street(game, month: 1, hour: 7);
-        street.After(.1f, new SenceBtn(game, PlaceId.Bank, _ => { }).ShowFunction);
+        var street = Street(game, month: 1, hour);
+        street.After(.1f, new SenceBtn(game, placeId, _ => { }).ShowFunction);
         return street;
+    }
+
+    static GameStage WithOverspending(GameStage game)
+    {
+        game.PlayerData.dayCashFlow.outlay = game.PlayerData.dayCashFlow.income + 1;
+        return game;
     }
 
     /// <summary>The guide's tour, after some of its steps.</summary>

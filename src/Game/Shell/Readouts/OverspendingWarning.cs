@@ -4,11 +4,13 @@ namespace LanternStreet.Game.Shell.Readouts;
 static class OverspendingWarning
 {
     /// <summary>Returns null if the price makes no difference to that.</summary>
-    public static string? Of(GameStage game, long price) => game.DataManager.Sleep.WouldTipDay(price)
-        ? string.Format(game.Text(SharedTxt.TipsDay), SleepRules.PressureForOverspending)
-        : null;
+    public static string? Of(GameStage game, long price) => game.DataManager.Sleep.WouldTipDay(price) ? TextOf(game) : null;
 
     /// <summary>Creates a label with the warning, or null.</summary>
-    public static Label? LabelOf(GameStage game, long price) =>
-        Of(game, price) is { } warning ? new Label(warning, TextStyle.Note.Strong, Theme.Bad).Centered() : null;
+    public static Label? LabelOf(GameStage game, long price) => game.DataManager.Sleep.WouldTipDay(price) ? CreateLabel(game) : null;
+
+    /// <summary>Creates the warning for a day that ends so in any case.</summary>
+    public static Label CreateLabel(GameStage game) => new Label(TextOf(game), TextStyle.Note.Strong, Theme.Bad).Centered();
+
+    static string TextOf(GameStage game) => string.Format(game.Text(SharedTxt.TipsDay), SleepRules.PressureForOverspending);
 }

@@ -88,10 +88,19 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }
 
-    void OfferBed() => game.GlobalTip.ShowOffer(
-        game.Text(Txt.NeighboursBed),
-        new Flow(Gap.Tight).WithChildren(EffectCaption.OfOffer(game, Life.Sleep.NightAtNeighbours).Select(effect => effect.ToChip())),
-        () => game.DarkPanel.showDarkPanelNoTip(game.Text(Txt.NightAtNeighbours), BlackOutKind.GoHome));
+    void OfferBed()
+    {
+        var effects = new Flow(Gap.Tight).WithChildren(
+        [
+            .. EffectCaption.OfOffer(game, Life.Sleep.NightAtNeighbours).Select(effect => effect.ToChip()),
+            .. DurationText.LivingCostChips(game, Life.Sleep.HoursToMorning),
+        ]);
+        var details = new Column(Gap.Tight) { effects, Life.Sleep.Forecast().WillOverspend ? OverspendingWarning.CreateLabel(game) : null };
+        game.GlobalTip.ShowOffer(
+            game.Text(Txt.NeighboursBed),
+            details,
+            () => game.DarkPanel.showDarkPanelNoTip(game.Text(Txt.NightAtNeighbours), BlackOutKind.GoHome));
+    }
 
     void FunctionLogic() => game.Doors.Enter(placeId, EntersAsCustomer);
 
