@@ -6,6 +6,8 @@ public sealed class ComputerRules(DataManager life)
     /// <summary>The energy that the player needs to start any game. Each game charges its own cost.</summary>
     public const int MinEnergyForGame = 30;
 
+    internal static readonly Refusal TooLateForGame = Refusal.Of(Txt.TooLateForGame);
+
     const int LastHourForGames = 21;
 
     /// <summary>From the best to the simplest.</summary>
@@ -37,7 +39,7 @@ public sealed class ComputerRules(DataManager life)
     /// <summary>Why no game can start now, or null.</summary>
     public Refusal? RefusalOfGame(ComputerPlace place)
     {
-        if (Player.hour > LastHourForGames || (place == ComputerPlace.NetCafe && IsCafeClosed)) return Refusal.Of(Txt.TooLateForGame);
+        if (Player.hour > LastHourForGames || (place == ComputerPlace.NetCafe && IsCafeClosed)) return TooLateForGame;
         return Player.energy < MinEnergyForGame ? Refusal.TooTired : null;
     }
 

@@ -47,6 +47,13 @@ public sealed class ServiceRules(DataManager life)
         return At(placeId).Any() && !At(placeId).Any(service => EndsBeforeClosing(service, time));
     }
 
+    /// <summary>Why an open building has nothing more to offer when a player who heads there now arrives, or null.</summary>
+    public Refusal? RefusalOnArrival(Sence place)
+    {
+        if (life.Computers.IsTooLateToPlayAt(place)) return ComputerRules.TooLateForGame;
+        return IsTooLateFor(place.id) ? Refusal.ClosingTime : null;
+    }
+
     /// <summary>The energy that the player must have for a service. It is more than a training uses.</summary>
     public static int EnergyToBegin(Services service) => service.serviceType switch
     {

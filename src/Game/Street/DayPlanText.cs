@@ -41,11 +41,13 @@ static class DayPlanText
     /// </summary>
     public static string? OpenDoors(GameStage game, int maxDoors)
     {
-        var open = BuildingInfo.All.Select(building => building.Id)
-            .Where(placeId => placeId is not (PlaceId.Home or PlaceId.Hospital) && game.DataManager.Trips.FindsOpen(placeId))
+        var life = game.DataManager;
+        var open = BuildingInfo.All.Select(building => game.GameData.AllSences.Find(building.Id)!)
+            .Where(place => place.id is not (PlaceId.Home or PlaceId.Hospital))
+            .Where(place => life.Trips.FindsOpen(place.id) && life.Services.RefusalOnArrival(place) == null)
             .ToList();
         if (open.Count == 0 || open.Count > maxDoors) return null;
-        var names = string.Join(game.Text(SharedTxt.ListSeparator), open.Select(placeId => NameOf(game, placeId)));
+        var names = string.Join(game.Text(SharedTxt.ListSeparator), open.Select(place => BuildingInfo.NameOf(game, place)));
         return string.Format(game.Text(Txt.OpenOnArrival), names);
     }
 

@@ -35,10 +35,17 @@ public sealed class WorkBtn : Column
             Add(new Row(Gap.Edge) { new Icon("moon", 40, Theme.Gold), message }.Padding(Gap.Tight));
             return;
         }
-        Add(ShiftCosts());
+        var costs = AddChild(new Column());
+        Add(new StateSubscription(game, ShowCosts));
         var offers = AddChild(new Row(Gap.Inner) { AlignChildren = Alignment.Stretch });
         offers.Add(QuietOffer().Grow(2));
         offers.Add(GameOffer().Grow(3));
+
+        void ShowCosts()
+        {
+            costs.Clear();
+            costs.Add(ShiftCosts());
+        }
     }
 
     /// <summary>The time, length and energy cost of the shift, and what keeps the player from beginning it.</summary>

@@ -30,8 +30,6 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     PlayerData Player => Game.PlayerData;
 
-    bool IsLate => Life.IsLate;
-
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {
         effectTexts = new HomeEffectTexts(game);
@@ -151,8 +149,9 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     void AddBedHotspot()
     {
         var canSleep = Life.Sleep.RefusalOfSleep() == null;
+        var sleepsAtOnce = canSleep && !Life.Sleep.AsksAboutLostDay;
         var note = canSleep ? effectTexts.OfSleep() : "";
-        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: IsLate && canSleep, isNamed: canSleep);
+        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: sleepsAtOnce, isNamed: canSleep);
     }
 
     /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>

@@ -60,6 +60,8 @@ public sealed class TaskFollowPanel : Row
         var task = game.DataManager.TaskRewards.GuidedTask;
         var firstStep = task is (var next, false) ? game.DataManager.TaskRewards.FirstStepOf(next) : null;
         var placeId = task is var (current, _) ? game.DataManager.TaskRewards.DestinationOf(current) : 0;
+        // At bedtime the dock's main button leads home anyway.
+        if (placeId == PlaceId.Home && game.DataManager.Sleep.IsBedtime) placeId = 0;
         var opensAt = placeId > 0 && game.DataManager.Trips.IsTooEarlyFor(placeId)
             ? game.GameData.AllSences.Find(placeId)!.OpeningTime
             : null;
@@ -104,10 +106,9 @@ public sealed class TaskFollowPanel : Row
     Label OpeningNote(string openingTime) =>
         new Label(string.Format(game.Text(Txt.OpensAt), openingTime), TextStyle.Tiny, SKColors.White).Centered();
 
-    /// <summary>Null if the task leads nowhere, if the player is there already, or if the dock's main button leads home anyway.</summary>
+    /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
     Button? GoButton(int placeId)
     {
-        if (placeId == PlaceId.Home && game.DataManager.Sleep.IsBedtime) return null;
         if (placeId is not (> 0 or TaskRewardRules.Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
         return new Button(game.Text(placeId == PlaceId.Home ? SharedTxt.GoHome : StreetTxt.GoThere), small: true)
         {

@@ -128,7 +128,7 @@ public sealed class DoorCard : Node
             return string.Format(game.Text(Txt.NeedsEnergy), game.DataManager.Entry.EnergyForDayAt(place.id));
         return waitMinutes switch
         {
-            0 => game.DataManager.Computers.IsTooLateToPlayAt(place) ? game.Text(ComputerRules.Txt.TooLateForGame) : null,
+            0 => game.DataManager.Services.RefusalOnArrival(place)?.TextFrom(game.DataManager),
             <= TripRules.MaxWaitMinutes => game.Text(Txt.OpensSoon),
             _ => game.Text(isOpen ? SenceBtn.Txt.ClosesBeforeArrival : Txt.ClosedForLong),
         };
