@@ -23,6 +23,12 @@ public sealed partial class StudioScene : OfficeScene
     readonly BossGauge bossGauge;
     StudioStep shownStep;
 
+    /// <summary>
+    /// Whether somebody has asked for a talk since the player last went on. A bubble lasts only two days, which would pass before the
+    /// player has read the notice.
+    /// </summary>
+    bool hasNewBubble;
+
     /// <summary>The call of the game show that was due when the office opened. It comes as soon as the player is free.</summary>
     EventStart? showCall;
 
@@ -31,6 +37,7 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override WorkSchedule Schedule => Life.Studio.Schedule;
     protected override bool CanWork => visit.Next == StudioStep.Work;
+    protected override bool IsWaiting => hasNewBubble && CanWork && HasBubble;
     protected override bool IsDone => visit.IsOver;
     protected override string? ChangeUntilReturn => Company.staffs.Count > 0 ? Game.Text(Txt.TeamStartsAfresh) : null;
 
@@ -38,6 +45,8 @@ public sealed partial class StudioScene : OfficeScene
     protected override SKRect ToastWall => SKRect.Create(620, Room.SignBottom + Gap.Block, 660, 300);
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
+
+    bool HasBubble => Company.staffs.Exists(staff => StaffTalkRules.BubbleOf(staff) != null);
 
     public StudioScene(GameStage game) : base(game, PlaceId.GameCompany)
     {
@@ -96,7 +105,13 @@ public sealed partial class StudioScene : OfficeScene
     {
         Life.Studio.PressMainButton();
         MainButton.ResetVisualOffset();
-        OpenNextStep();
+        if (!IsWaiting)
+        {
+            OpenNextStep();
+            return;
+        }
+        hasNewBubble = false;
+        Refresh();
     }
 
     protected override void OnEnterStage()
@@ -122,12 +137,16 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override void WorkDay()
     {
-        var hadSuggestion = FindSpeaker() != null;
+        var hadBubble = HasBubble;
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
-        else if (!hadSuggestion) NotifyOfSuggestion();
+        else if (!hadBubble && (WarnOfResignation() || NotifyOfSuggestion()))
+        {
+            hasNewBubble = true;
+            Refresh();
+        }
     }
 
     void ShowStep(StudioStep step)
@@ -205,7 +224,7 @@ public sealed partial class StudioScene : OfficeScene
         _ when visit.IsOver => (Game.Text(SharedTxt.GoHome), true),
         StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
         StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
-        StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
+        StudioStep.Work when !IsWaiting => (Game.StudioText(GameCommonTxt.Working), false),
         _ => (Game.Text(Txt.GoOn), true),
     };
 
