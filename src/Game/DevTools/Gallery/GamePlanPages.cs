@@ -24,7 +24,6 @@ sealed class GamePlanPages : IGalleryPageSet
         new("plan-platform", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001)),
         new("plan-engine", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001)),
         new("plan-name", Experienced, NamedPanel),
-        new("plan-name-first", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001, 1)),
     ];
 
     static StudioScene NewStudio(GameStage game)
