@@ -74,14 +74,11 @@ public abstract class OfficeScene : Scene, ISpeechArea
     /// <summary>Whether the next working day can begin.</summary>
     protected abstract bool CanWork { get; }
 
-    /// <summary>Whether the next working day waits for the player.</summary>
-    protected virtual bool IsWaiting => false;
-
     protected OfficeScene(GameStage game, int placeId) : base(game, placeId)
     {
         Room = AddChild(game.Views.CreateOffice(placeId, Daylight.LightOf(game.PlayerData)));
         Boss = Room.AddPerson(PlayerAppearance.Of(game.PlayerData), "boss");
-        Driver = AddChild(new WeekDriver(game, () => CanWork && !IsWaiting, WorkDay));
+        Driver = AddChild(new WeekDriver(game, () => CanWork, WorkDay));
 
         hud = AddChild(new Node { Width = Width, Height = Height });
         Plate = hud.AddChild(new CompanyPlate(game).Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));

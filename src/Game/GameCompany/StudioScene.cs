@@ -13,6 +13,7 @@ public sealed partial class StudioScene : OfficeScene
     const float SecondsBeforeNextStep = 1.2f;
     const float SecondsBeforeStory = 2;
     const double SecondsOfWarning = 5;
+    const float SecondsToHear = 3;
 
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
@@ -23,12 +24,6 @@ public sealed partial class StudioScene : OfficeScene
     readonly BossGauge bossGauge;
     StudioStep shownStep;
 
-    /// <summary>
-    /// Whether somebody has asked for a talk since the player last went on. A bubble lasts only two days, which would pass before the
-    /// player has read the notice.
-    /// </summary>
-    bool hasNewBubble;
-
     /// <summary>The call of the game show that was due when the office opened. It comes as soon as the player is free.</summary>
     EventStart? showCall;
 
@@ -37,7 +32,6 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override WorkSchedule Schedule => Life.Studio.Schedule;
     protected override bool CanWork => visit.Next == StudioStep.Work;
-    protected override bool IsWaiting => hasNewBubble && CanWork && HasBubble;
     protected override bool IsDone => visit.IsOver;
     protected override string? ChangeUntilReturn => Company.staffs.Count > 0 ? Game.Text(Txt.TeamStartsAfresh) : null;
 
@@ -45,8 +39,6 @@ public sealed partial class StudioScene : OfficeScene
     protected override SKRect ToastWall => SKRect.Create(620, Room.SignBottom + Gap.Block, 660, 300);
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
-
-    bool HasBubble => Company.staffs.Exists(staff => StaffTalkRules.BubbleOf(staff) != null);
 
     public StudioScene(GameStage game) : base(game, PlaceId.GameCompany)
     {
@@ -105,13 +97,7 @@ public sealed partial class StudioScene : OfficeScene
     {
         Life.Studio.PressMainButton();
         MainButton.ResetVisualOffset();
-        if (!IsWaiting)
-        {
-            OpenNextStep();
-            return;
-        }
-        hasNewBubble = false;
-        Refresh();
+        OpenNextStep();
     }
 
     protected override void OnEnterStage()
@@ -137,16 +123,12 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override void WorkDay()
     {
-        var hadBubble = HasBubble;
+        var hadSuggestion = FindSpeaker() != null;
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
-        else if (!hadBubble && (WarnOfResignation() || NotifyOfSuggestion()))
-        {
-            hasNewBubble = true;
-            Refresh();
-        }
+        else if (!hadSuggestion && NotifyOfSuggestion()) Driver.Wait(SecondsToHear);
     }
 
     void ShowStep(StudioStep step)
@@ -192,7 +174,8 @@ public sealed partial class StudioScene : OfficeScene
     bool NotifyOfSuggestion()
     {
         if (FindSpeaker() is not { } speaker) return false;
-        Notify(string.Format(Game.Text(Txt.HearSuggestion), Life.Staff.getStaffName(speaker.Id)), SecondsOfWarning);
+        var text = Game.Text(CanWork ? Txt.HearSuggestionInTime : Txt.HearSuggestion);
+        Notify(string.Format(text, Life.Staff.getStaffName(speaker.Id), StaffTalkRules.DaysOfBubble), SecondsOfWarning);
         return true;
     }
 
@@ -224,7 +207,7 @@ public sealed partial class StudioScene : OfficeScene
         _ when visit.IsOver => (Game.Text(SharedTxt.GoHome), true),
         StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
         StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
-        StudioStep.Work when !IsWaiting => (Game.StudioText(GameCommonTxt.Working), false),
+        StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
         _ => (Game.Text(Txt.GoOn), true),
     };
 
@@ -238,6 +221,9 @@ public sealed partial class StudioScene : OfficeScene
         public const int HearResignation = 769707;
         public const int AboutBugs = 769724;
         public const int HearSuggestion = 769737;
+
+        /// <summary>While the days go on. {1} is the number of days.</summary>
+        public const int HearSuggestionInTime = 769751;
         public const int TeamStartsAfresh = 769750;
     }
 

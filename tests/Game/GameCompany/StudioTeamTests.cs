@@ -7,7 +7,7 @@ namespace LanternStreet.Tests.GameCompany;
 public class StudioTeamTests
 {
     const int PlaceOrder = 766263;
-    const int HearSuggestion = 769737;
+    const int HearSuggestion = 769751;
 
     readonly GameStage game = TestGame.Create();
 
@@ -84,7 +84,7 @@ public class StudioTeamTests
     }
 
     [Fact]
-    public void The_week_waits_for_the_player_when_an_employee_has_an_idea()
+    public void An_employee_with_an_idea_is_announced_during_the_week()
     {
         Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };
         EnterOffice();
@@ -94,13 +94,7 @@ public class StudioTeamTests
         game.WaitUntil(() => Company.staffs.Exists(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion));
 
         var speaker = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) != null)!;
-        Assert.Contains(string.Format(game.Text(HearSuggestion), game.DataManager.Staff.getStaffName(speaker.Id)), game.Toasts());
-        var day = game.PlayerData.day;
-        game.Advance(20);
-        Assert.Equal((day, StaffTalkKind.Suggestion), (game.PlayerData.day, StaffTalkRules.BubbleOf(speaker)));
-
-        game.Press("studio.next", thenWait: 4);
-        Assert.NotEqual(day, game.PlayerData.day);
+        Assert.Contains(string.Format(game.Text(HearSuggestion), game.DataManager.Staff.getStaffName(speaker.Id), StaffTalkRules.DaysOfBubble), game.Toasts());
     }
 
     [Fact]
