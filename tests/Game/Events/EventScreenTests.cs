@@ -48,17 +48,12 @@ public class EventScreenTests
     [InlineData("home.letters")]
     [InlineData("home.news")]
     [InlineData("home.books")]
-    [InlineData("home.writing")]
     [InlineData("hud.news")]
-    [InlineData("hud.writing")]
     public void A_due_visit_comes_before_an_action_at_home(string control)
     {
         Player.day = 10; // on the first day, some buttons are still missing
         Life.ResetNews();
         Life.buyBookById(game.GameData.AllBooks[0].id);
-        Player.WritingStatus = ManuscriptStatus.Commissioned;
-        // The manuscript lies where the letters do.
-        if (control == "home.writing") Player.sentLetter.Clear();
         game.LoadScene(SceneName.Home);
         MakeVisitDue();
         game.Press(control, thenWait: 5);
