@@ -22,26 +22,16 @@ static class ClosenessText
         return string.Format(game.Text(textId), $"{npc.close:#,0}", $"{size:#,0}");
     }
 
-    /// <summary>
-    /// Names the actions, calls and proposals that the next heart unlocks, and what an action needs besides. Empty if there are none.
-    /// </summary>
+    /// <summary>Names the actions, calls and proposals that the next heart unlocks. Empty if there are none.</summary>
     public static string NextHeart(GameStage game, Npc npc)
     {
         if (NpcActionRules.HasTurnedAway(npc)) return "";
         var life = game.DataManager;
-        var names = life.NpcActions.OpenedByNextHeart(npc).Select(NameOf).ToList();
+        var names = life.NpcActions.OpenedByNextHeart(npc).Select(action => life.GetButtonName((int)action)).ToList();
         if (npc.Level + 1 == CallRules.HeartsToCall) names.Add(game.Text(PhoneTxt.Call));
         if (life.Proposals.OfNextHeart(npc) is { } proposal)
             names.Add(game.Text(proposal.Index == 0 ? PhoneTxt.Proposal : Txt.SecondProposal));
         return names.Count == 0 ? "" : string.Format(game.Text(Txt.NextHeartOpens), string.Join(" · ", names));
-
-        string NameOf(ActionName action)
-        {
-            var name = life.GetButtonName((int)action);
-            return life.RomanceConditions.MissingOf(npc, action).Take(1).ToArray() is [var missing]
-                ? string.Format(game.Text(Txt.AlsoNeeds), name, life.RomanceConditions.NameOf(missing))
-                : name;
-        }
     }
 
     static class Txt
@@ -52,8 +42,5 @@ static class ClosenessText
         public const int Range = 742228;
         public const int SecondProposal = 744100;
         public const int NearlyFull = 744390;
-
-        /// <summary>{0} is an action, and {1} what it needs besides the heart.</summary>
-        public const int AlsoNeeds = 744391;
     }
 }

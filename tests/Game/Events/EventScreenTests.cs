@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career.Writing;
 using LanternStreet.Core.DevTools;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Events;
@@ -61,6 +62,17 @@ public class EventScreenTests
         Assert.IsType<EventScreen>(Assert.Single(game.Popups.Children).Children[0]);
         Assert.IsType<HomeScene>(game.Screen.Children[0]);
         Assert.Equal(MainEventId.MonkeyFirstVisit, Life.Events.CurrentPage?.Step.Id);
+    }
+
+    [Fact]
+    public void The_writing_panel_opens_although_a_visit_is_due()
+    {
+        Player.day = 10;
+        game.LoadScene(SceneName.Home);
+        MakeVisitDue();
+        game.Press("hud.writing", thenWait: 5);
+
+        Assert.IsType<writingPanel>(game.Popups.Top);
     }
 
     [Fact]
