@@ -32,8 +32,9 @@ sealed class ActionCard : Pressable
         isAvailable = isOpen && blocker == null;
         isAskedFor = isOpen && game.DataManager.AskedActions.IsAskedFor(npc, offer.Action);
         var conditions = game.DataManager.RomanceConditions;
-        var opensNext = offer.State == OfferState.Locked && offer.Hearts == npc.Level + 1;
-        var missing = isOpen || opensNext ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
+        // A first date can take days of saving, so its card says before the last heart what else it needs.
+        var isNextDate = offer is { Action: ActionName.Date, State: OfferState.Locked } && offer.Hearts == npc.Level + 1;
+        var missing = isOpen || isNextDate ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
         var hours = isOpen ? action.MaxHours(game, npc) : 0;
         var lostPay = game.DataManager.Work.PayLostWith(npc, hours);
         var loss = lostPay.IsNone ? DurationText.LivingCosts(game, hours, minutes: 0) : ShiftWarning.AmountOf(game, lostPay with { Quiet = 0 });
@@ -49,7 +50,7 @@ sealed class ActionCard : Pressable
         var cost = missing switch
         {
             [] when isOpen => action.DescribeCost(game, npc),
-            [var condition] when opensNext => NeedFor(condition),
+            [var condition] when isNextDate => NeedFor(condition),
             _ => "",
         };
         var icon = offer.State == OfferState.Locked ? "lock" : action.Icon;

@@ -1,6 +1,6 @@
-using LanternStreet.Game.Career.Writing;
 using LanternStreet.Core.DevTools;
 using LanternStreet.Engine.Figures;
+using LanternStreet.Game.Career.Writing;
 using LanternStreet.Game.Events;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Life.Home;
