@@ -113,7 +113,7 @@ sealed class JobRemindBtn : Row
             (workButton.Price, workButton.TooltipText) = (null, null);
             return;
         }
-        if (ToWork.Obstacle(game, work.RefusalOfShiftIfLeavingNow(), work.EnergyToBeginIfLeavingNow) is { } obstacle)
+        if (ToWork.ObstacleIfLeavingNow(game) is { } obstacle)
         {
             workButton.Text += $" · {obstacle}";
             (workButton.Price, workButton.TooltipText) = (null, obstacle);

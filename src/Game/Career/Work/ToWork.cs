@@ -63,6 +63,13 @@ static class ToWork
         : refusal == Refusal.TooTired ? string.Format(game.Text(Txt.NeedsEnergy), energyNeeded)
         : game.Text(Txt.NeedsHealth);
 
+    /// <summary>What a player who leaves for work now would lack for the shift, or null.</summary>
+    public static string? ObstacleIfLeavingNow(GameStage game)
+    {
+        var work = game.DataManager.Work;
+        return Obstacle(game, work.RefusalOfShiftIfLeavingNow(), work.EnergyToBeginIfLeavingNow);
+    }
+
     static class Txt
     {
         public const int NoJobYet = 15361;

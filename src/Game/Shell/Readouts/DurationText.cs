@@ -5,6 +5,8 @@ public static class DurationText
 {
     const int MinutesPerHour = 60;
 
+    static readonly SKColor DrainColor = Theme.Bad.ForText();
+
     /// <summary>A number of hours, such as "8 hours".</summary>
     public static string Hours(GameStage game, int hours) =>
         hours == 1 ? game.Text(Txt.OneHour) : string.Format(game.Text(Txt.Hours), hours);
@@ -42,17 +44,15 @@ public static class DurationText
     public static Chip CreateChip(GameStage game, string duration, int hours, int minutes)
     {
         var chip = new Chip(duration, Theme.Info, "clock");
-        foreach (var part in EnergyDrain(game, hours, minutes, TextStyle.Note.Strong)) chip.Add(part);
-        return chip;
+        var drain = EnergyDrain(game, hours, minutes, TextStyle.Note.Strong);
+        return drain is [] ? chip : chip.WithChildren([new Icon("bandage", TextStyle.Note.Size, DrainColor), .. drain]);
     }
 
     /// <summary>The energy that an illness takes in this time, for the end of a line. Nothing if it takes none.</summary>
     public static Element[] EnergyDrain(GameStage game, int hours, int minutes, TextStyle style)
     {
         var drain = game.DataManager.Hospital.EnergyDrainIn(hours, minutes);
-        if (drain == 0) return [];
-        var color = Theme.Bad.ForText();
-        return [new Icon("bandage", style.Size, color), new Icon("bolt", style.Size, color), new Label($"−{drain}", style, color)];
+        return drain == 0 ? [] : [new Icon("bolt", style.Size, DrainColor), new Label($"−{drain}", style, DrainColor)];
     }
 
     /// <summary>A chip with the living costs that are due at midnight, if it comes in this time, or none.</summary>
