@@ -196,7 +196,7 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Updates the contact's card after the relationship has changed in another way than by closeness.</summary>
     public void ShowRelationship() => card.Refresh();
 
-    /// <summary>Updates the venue after a scene, a game or a present, and shows the change of closeness that it brought, unless that is null.</summary>
+    /// <summary>Updates the venue after a scene, a game or a present, and shows a change of closeness, if there is one to show.</summary>
     public void Resume(CloseChange? change)
     {
         (Parent as VenuePanel)?.Refresh();
