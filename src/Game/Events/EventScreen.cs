@@ -14,7 +14,7 @@ public sealed class EventScreen : Node
     const float AnnouncementSeconds = 1.2f;
     const float FadeSeconds = .4f;
     /// <summary>How many times faster than somebody reads the lines follow each other in fast-forward.</summary>
-    const float FastForwardSpeed = 4;
+    const float FastForwardSpeed = 8;
 
     const double RefusalSeconds = 2.5;
     const float PhonePictureSize = 96;

@@ -23,6 +23,27 @@ public class PanelTests
     }
 
     [Fact]
+    public void Keys_give_a_required_answer_only_after_a_button_was_chosen()
+    {
+        var dialog = new ConfirmDialog("star", Theme.Main, "Invest?", "", Button("no", ButtonKind.Secondary), Button("yes")) { RequiresAnswer = true };
+        dialog.Open(stage);
+        Press(Key.Escape, Key.Enter, Key.Enter);
+        Assert.Empty(events);
+
+        Press(Key.Tab, Key.Enter);
+        Assert.Equal(["no"], events);
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                stage.Advance(.5);
+                stage.KeyPressed(new KeyPress(key));
+            }
+        }
+    }
+
+    [Fact]
     public void Clearing_a_sheet_keeps_its_close_button()
     {
         var side = new SideSheet("My day") { Button("old") };

@@ -95,7 +95,10 @@ public sealed class Button : Pressable
 
     protected internal override bool IsDefaultFocus => ShownKind == ButtonKind.Main;
 
-    protected internal override bool HasPrice => Price != null;
+    /// <summary>Whether a press costs something that stands elsewhere, such as in a question.</summary>
+    public bool IsCostly { get; set; }
+
+    protected internal override bool HasPrice => Price != null || IsCostly;
 
     ButtonKind ShownKind => RefusalText == "" ? Kind : ButtonKind.Locked;
 

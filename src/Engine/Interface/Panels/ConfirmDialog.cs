@@ -10,8 +10,19 @@ public sealed class ConfirmDialog : Sheet
 
     readonly Action? dismiss;
 
-    /// <summary>Makes Escape do nothing. Set it when every button has an effect, even the secondary one.</summary>
-    public bool RequiresAnswer { get; init; }
+    /// <summary>
+    /// Makes Escape do nothing, and Enter too until the player has chosen a button. Set it when every button has an effect, even the
+    /// secondary one.
+    /// </summary>
+    public bool RequiresAnswer
+    {
+        get;
+        init
+        {
+            field = value;
+            foreach (var button in this.Subtree().OfType<Button>()) button.IsCostly = value;
+        }
+    }
 
     public ConfirmDialog(string icon, SKColor color, string title, string text, params IReadOnlyList<Button> buttons)
         : this(icon, color, title, text, extra: null, buttons) { }

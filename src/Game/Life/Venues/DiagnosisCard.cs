@@ -16,23 +16,7 @@ sealed class DiagnosisCard : Row
         {
             new Label(game.DataManager.Hospital.GetSickName(sick), TextStyle.Head).ShrinkToFit(),
             new Label(description, TextStyle.Body, Theme.Soft),
-            new Flow(Gap.Tight).WithChildren(
-            [
-                .. EffectChips(Txt.EachDay, SharedTxt.Health, sick.healthyByDay, "pulse"),
-                .. EffectChips(Txt.EachDay, SharedTxt.Pressure, sick.pressByDay, "pressure"),
-                .. EffectChips(Txt.EachHour, SharedTxt.Energy, -sick.energyByHour, "bolt"),
-            ]),
+            new Flow(Gap.Tight).WithChildren(IllnessEffects.Of(game, sick).Select(effect => effect.ToChip())),
         }.Grow());
-
-        IEnumerable<Chip> EffectChips(int periodTextId, int statTextId, int change, string icon) =>
-            EffectCaption.ForChange(game, statTextId, change, icon, isGood: false)
-                .Select(effect => effect with { Text = string.Format(game.Text(periodTextId), effect.Text) })
-                .Select(effect => effect.ToChip());
-    }
-
-    static class Txt
-    {
-        public const int EachDay = 69309;
-        public const int EachHour = 69310;
     }
 }

@@ -35,7 +35,9 @@ sealed class IllnessBadge : Pressable
     {
         var hospital = game.DataManager.Hospital;
         Visible = hospital.Illness != null;
-        if (hospital.Illness is { } sick) label.Text = string.Format(game.Text(Txt.Ill), hospital.GetSickName(sick));
+        if (hospital.Illness is not { } sick) return;
+        label.Text = string.Format(game.Text(Txt.Ill), hospital.GetSickName(sick));
+        TooltipText = string.Join('\n', IllnessEffects.Of(game, sick).Select(effect => effect.Text));
     }
 
     static class Txt
