@@ -64,7 +64,11 @@ sealed class ActionCard : Pressable
         {
             heading.AlignSelf(Alignment.Center),
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
-            cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
+            cost == "" ? null : new Row(2).WithChildren(
+            [
+                new Label(cost, TextStyle.Tiny, Theme.Soft),
+                .. DurationText.EnergyDrain(game, hours, minutes: 0, TextStyle.Tiny.Strong),
+            ]).AlignSelf(Alignment.Center),
             loss == null ? null : new Label(loss, TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
 
