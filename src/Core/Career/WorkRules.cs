@@ -73,8 +73,9 @@ public sealed class WorkRules(DataManager life)
         }
     }
 
-    /// <summary>The part of today's pay that something which takes this many hours would cost.</summary>
-    public PayLoss PayLostIn(int hours) => PayLostInMinutes(hours * 60, life.Trips.CostOfRide.Minutes);
+    /// <summary>The part of today's pay that something which takes this many hours would cost, now or after some hours of something else.</summary>
+    public PayLoss PayLostIn(int hours, int startingIn = 0) =>
+        PayLostInMinutes(hours * 60, startingIn * 60 + life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that a trip to a building costs. The way to work itself costs none.</summary>
     public PayLoss PayLostOnTrip(int placeId, TripCost trip) =>
@@ -137,6 +138,17 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The energy that the player must have to begin the shift. It is more than the shift uses.</summary>
     public int EnergyToBegin => ShiftHours * EnergyNeededPerHour + WaitingEnergy + 1;
 
+    /// <summary>The energy that a player who leaves for work now must have to begin the shift there.</summary>
+    public int EnergyToBeginIfLeavingNow
+    {
+        get
+        {
+            var minutesOfWay = Player.job is { } job ? life.Trips.CostOfHeadingFor(job.sceneId).Minutes : 0;
+            var energyOnWay = CostOfLeavingNow.Energy + life.Hospital.EnergyDrainIn(hours: 0, minutesOfWay);
+            return energyOnWay + HoursIfLeavingNow * EnergyNeededPerHour + 1;
+        }
+    }
+
     /// <summary>The job performance that a won mini-game adds now. It never passes the job's maximum.</summary>
     public int PerformanceOnWin => Player.job is { } job ? Math.Min(PerformanceForWin, job.limitValue - job.value) : 0;
 
@@ -176,11 +188,16 @@ public sealed class WorkRules(DataManager life)
     public bool IsEmployedIn(int jobType) => Player is { isEmployee: true, job: { } job } && job.jobType == jobType;
 
     /// <summary>The reason why the player cannot work now, or null.</summary>
-    public Refusal? RefusalOfShift()
+    public Refusal? RefusalOfShift() => RefusalOfShift(EnergyToBegin);
+
+    /// <summary>The reason why a player who leaves for work now could not work there, or null.</summary>
+    public Refusal? RefusalOfShiftIfLeavingNow() => RefusalOfShift(EnergyToBeginIfLeavingNow);
+
+    Refusal? RefusalOfShift(int energyNeeded)
     {
         if (Player.healthy < MinHealth) return Refusal.Of(Txt.TooIll);
         if (!HasShiftToday) return Refusal.Of(Txt.ShiftIsOver);
-        return Player.energy < EnergyToBegin ? Refusal.TooTired : null;
+        return Player.energy < energyNeeded ? Refusal.TooTired : null;
     }
 
     /// <summary>Waits for the shift and begins it. Nothing is paid until <see cref="SettleShift"/>.</summary>

@@ -16,12 +16,20 @@ public sealed class LivingCostRules(DataManager life)
     public (int Min, int Max) CostsAtMidnight(int nightsUntil = 0)
     {
         var isEndOfWeek = (Player.week + nightsUntil) % DataManager.DaysPerWeek == 0;
+        var cards = 0;
+        if (isEndOfWeek && Player.hasGymCard) cards += GymRules.CardPrice;
+        if (isEndOfWeek && Player.hasGameCard) cards += GameCardPrice;
+        var (min, max) = DailyCostsWith(Player.CurrentJob);
+        return (min + cards, max + cards);
+    }
+
+    /// <summary>The range of what every midnight charges a player who has this job, or none.</summary>
+    public (int Min, int Max) DailyCostsWith(Job? job)
+    {
         var cost = BaseLivingCost + NewspaperArticleRules.Price;
         if (life.checkComputer()) cost += InternetCost;
         if (life.checkPhone()) cost += PhoneCost;
-        if (isEndOfWeek && Player.hasGymCard) cost += GymRules.CardPrice;
-        if (isEndOfWeek && Player.hasGameCard) cost += GameCardPrice;
-        return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
+        return (cost + JobLivingCost(job, roll: 0), cost + JobLivingCost(job, roll: 1));
     }
 
     /// <summary>The range of what the player pays of them while so much time passes; nothing if midnight does not come meanwhile.</summary>
@@ -31,10 +39,6 @@ public sealed class LivingCostRules(DataManager life)
         var costs = Enumerable.Range(0, nights).Select(CostsAtMidnight).ToList();
         return (Math.Min(costs.Sum(cost => cost.Min), Player.money), Math.Min(costs.Sum(cost => cost.Max), Player.money));
     }
-
-    /// <summary>The range of what food and clothes cost a day in a job, without phone, internet and newspaper.</summary>
-    public static (int Min, int Max) CostsWith(Job job) =>
-        (BaseLivingCost + JobLivingCost(job, roll: 0), BaseLivingCost + JobLivingCost(job, roll: 1));
 
     internal void PayPhoneAndInternet()
     {
@@ -55,8 +59,6 @@ public sealed class LivingCostRules(DataManager life)
         if (Player.hasGameCard) life.Pay(GameCardPrice, Booking.NetCafe);
     }
 
-    /// <summary>1 to 1.5 times the daily cost of the player's job, for a roll from 0 to 1.</summary>
-    int JobLivingCost(float roll) => Player.CurrentJob is { } job ? JobLivingCost(job, roll) : 0;
-
-    static int JobLivingCost(Job job, float roll) => (int)((1 + roll / 2) * job.dailyCost);
+    /// <summary>1 to 1.5 times the daily cost of a job, for a roll from 0 to 1.</summary>
+    static int JobLivingCost(Job? job, float roll) => (int)((1 + roll / 2) * (job?.dailyCost ?? 0));
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Shopping;
 
-/// <summary>The goals on the second page of the task list, in their order there.</summary>
+/// <summary>The goals on the second page of the task list.</summary>
 public enum LongTermGoal
 {
     OwnHome,

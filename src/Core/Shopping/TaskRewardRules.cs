@@ -102,7 +102,9 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
     public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch
     {
-        CompanyType.GameCompany => [.. CommonGoals, LongTermGoal.Company, LongTermGoal.ListingAndMarriage],
+        // An owner rarely looks for an employer, so that goal comes last.
+        CompanyType.GameCompany =>
+            [LongTermGoal.OwnHome, LongTermGoal.Friends, LongTermGoal.Company, LongTermGoal.ListingAndMarriage, LongTermGoal.TopOfEmployer],
         CompanyType.OnlineShop =>
             [LongTermGoal.OwnHome, LongTermGoal.Friends, LongTermGoal.Company, LongTermGoal.LargestWarehouse, LongTermGoal.AllInvestors],
         _ when life.PlayerData.hasHome => [.. CommonGoals[1..], LongTermGoal.SignedAuthor, LongTermGoal.StreetLamp, LongTermGoal.Company],

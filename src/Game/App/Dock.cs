@@ -94,7 +94,7 @@ sealed class Dock : Row
         {
             Name = "hud.writing",
             IsShown = () => !life.FirstDay.IsRunning,
-            Pressed = ShowWritingPanel,
+            Pressed = () => writingPanel.InitPanel(game),
         });
         Add(new StateSubscription(game, Refresh));
     }
@@ -154,11 +154,6 @@ sealed class Dock : Row
         game.DataManager.Career.MarkJobNewsSeen();
         Refresh();
         new JobRemindPanel(game).Open(game);
-    }
-
-    void ShowWritingPanel()
-    {
-        if (!game.Events.StartIfDue(resume: ShowWritingPanel)) writingPanel.InitPanel(game);
     }
 
     void ShowInvestDot() => investments.Blinks = true;

@@ -9,7 +9,7 @@ static class JobText
     public static string DailyWage(GameStage game, Job job) =>
         string.Format(game.Text(CareerTxt.DailyWage), $"{ShiftPay.SalaryOf(job, job.ShiftHours):#,0}");
 
-    /// <summary>What food and clothes cost a day in a job.</summary>
+    /// <summary>What a day costs the player in a job.</summary>
     public static string LivingCosts(GameStage game, Job job) => LivingCosts(game, job, Txt.LivingCosts);
 
     /// <summary>The same for the job that follows the present one.</summary>
@@ -17,7 +17,7 @@ static class JobText
 
     static string LivingCosts(GameStage game, Job job, int textId)
     {
-        var (min, max) = LivingCostRules.CostsWith(job);
+        var (min, max) = game.DataManager.LivingCosts.DailyCostsWith(job);
         return string.Format(game.Text(textId), min, max);
     }
 

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Social;
 
-/// <summary>The card of an action with a contact. It says what that brings and costs, or how many hearts it needs.</summary>
+/// <summary>The card of an action with a contact. It says what that brings and costs, or what it needs.</summary>
 sealed class ActionCard : Pressable
 {
     public const float CardWidth = 194;
@@ -32,7 +32,9 @@ sealed class ActionCard : Pressable
         isAvailable = isOpen && blocker == null;
         isAskedFor = isOpen && game.DataManager.AskedActions.IsAskedFor(npc, offer.Action);
         var conditions = game.DataManager.RomanceConditions;
-        var missing = isOpen ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
+        // A first date can take days of saving, so its card says before the last heart what else it needs.
+        var isNextDate = offer is { Action: ActionName.Date, State: OfferState.Locked } && offer.Hearts == npc.Level + 1;
+        var missing = isOpen || isNextDate ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
         var hours = isOpen ? action.MaxHours(game, npc) : 0;
         var lostPay = game.DataManager.Work.PayLostWith(npc, hours);
         var loss = lostPay.IsNone ? DurationText.LivingCosts(game, hours, minutes: 0) : ShiftWarning.AmountOf(game, lostPay with { Quiet = 0 });
@@ -42,10 +44,15 @@ sealed class ActionCard : Pressable
         {
             OfferState.Locked => string.Format(game.Text(Txt.NeedsHearts), offer.Hearts),
             OfferState.Refused => game.Text(Txt.Refused),
-            _ when missing is [var condition] => string.Format(game.Text(Txt.Needs), conditions.NameOf(condition)),
+            _ when missing is [var condition] => NeedFor(condition),
             _ => action.DescribeGain(game, npc),
         };
-        var cost = isOpen && missing is [] ? action.DescribeCost(game, npc) : "";
+        var cost = missing switch
+        {
+            [] when isOpen => action.DescribeCost(game, npc),
+            [var condition] when isNextDate => NeedFor(condition),
+            _ => "",
+        };
         var icon = offer.State == OfferState.Locked ? "lock" : action.Icon;
         var name = game.DataManager.GetButtonName((int)offer.Action);
         var heading = new Row(6)
@@ -57,9 +64,15 @@ sealed class ActionCard : Pressable
         {
             heading.AlignSelf(Alignment.Center),
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
-            cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
+            cost == "" ? null : new Row(2).WithChildren(
+            [
+                new Label(cost, TextStyle.Tiny, Theme.Soft),
+                .. DurationText.EnergyDrain(game, hours, minutes: 0, TextStyle.Tiny.Strong),
+            ]).AlignSelf(Alignment.Center),
             loss == null ? null : new Label(loss, TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
+
+        string NeedFor(RomanceCondition condition) => string.Format(game.Text(Txt.Needs), conditions.NameOf(condition));
 
         string? WarningOfLongTalk() => lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);
 

@@ -196,7 +196,7 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Updates the contact's card after the relationship has changed in another way than by closeness.</summary>
     public void ShowRelationship() => card.Refresh();
 
-    /// <summary>Updates the venue after a scene or a game, and shows the change of closeness that it brought.</summary>
+    /// <summary>Updates the venue after a scene, a game or a present, and shows a change of closeness, if there is one to show.</summary>
     public void Resume(CloseChange? change)
     {
         (Parent as VenuePanel)?.Refresh();
@@ -218,7 +218,7 @@ public sealed class NPCActive : HostOverlay
     {
         if (Life.NpcActions.GiveGift(npc) is { } refusal) ShowRefusal(refusal);
         else AcceptGift(propId);
-        InitActive();
+        Resume(change: null);
     }
 
     /// <summary>Gives the contact an item from the backpack and shows the reaction.</summary>

@@ -81,6 +81,34 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData("6:30", 9, 0)] // two hours at the closed door
+    [InlineData("9:30", 12, 0)] // two hours inside
+    [InlineData("10:45", 9, 0)] // late for the shift
+    [InlineData("10:45", 9, 3)] // and ill
+    public void The_energy_for_a_shift_is_known_before_the_way(string time, int startHour, int illness)
+    {
+        SetClock(time);
+        Player.gameStatus = FirstDayStep.Over;
+        Player.job = Player.job! with { sceneId = PlaceId.Bank, StartWorkHour = startHour };
+        (Player.isSick, Player.sick) = (illness > 0, new Sick { energyByHour = illness });
+        var needed = life.Work.EnergyToBeginIfLeavingNow;
+
+        Assert.Equal((Refusal.TooTired, Refusal.TooTired), RefusalsWith(needed - 1));
+        Assert.Equal((null, null), RefusalsWith(needed));
+
+        (Refusal? BeforeWay, Refusal? AtWork) RefusalsWith(int energy)
+        {
+            SetClock(time);
+            Player.energy = energy;
+            var refusal = life.Work.RefusalOfShiftIfLeavingNow();
+            var wait = life.Trips.CostOfHeadingFor(PlaceId.Bank).Minutes - life.Trips.CostOfRide.Minutes;
+            life.Trips.Ride();
+            life.Trips.WaitAtDoor(wait);
+            return (refusal, life.Work.RefusalOfShift());
+        }
+    }
+
+    [Theory]
     [InlineData("7:30", WorkRules.ShiftOpen)]
     [InlineData("19:30", WorkRules.ShiftDone)]
     public void Days_away_cost_a_whole_shift_each(string time, int dayWork)

@@ -101,6 +101,23 @@ public class PopupTests
         Assert.Equal((1200, 40), (toast.X, toast.Y));
     }
 
+    [Theory]
+    [InlineData(500)]
+    [InlineData(800)]
+    public void A_toast_covers_neither_the_status_bar_nor_a_dialog(float height)
+    {
+        const float StatusBarHeight = 104;
+        var dialog = new ConfirmDialog("star", SKColors.Gold, "Title", "Text") { FixedHeight = height };
+        dialog.Open(stage);
+
+        var toast = new Toast("hand", SKColors.Gold, "Hello");
+        toast.Show(stage);
+        stage.Advance(1);
+
+        Assert.True(toast.StageBounds.Top > StatusBarHeight);
+        Assert.False(toast.StageBounds.IntersectsWith(dialog.StageBounds));
+    }
+
     sealed class Room : Node, IToastArea
     {
         public SKRect? ToastArea => new(1200, 40, 1900, 400);

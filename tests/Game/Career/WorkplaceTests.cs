@@ -27,6 +27,7 @@ public class WorkplaceTests
     const int LastReelOpening = 732153;
     const int LastReelClosing = 732154;
     const int GameWithoutGains = 2;
+    const int BossCloseness = 730002;
     const double TripSeconds = 6;
 
     /// <summary>What the boss of the cinema says after a missed shift.</summary>
@@ -133,6 +134,31 @@ public class WorkplaceTests
         string[] costs = [DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"];
         Assert.Empty(costs.Except(shown));
         Assert.Equal((hour * 60 + minutesOfWay, 99), (game.PlayerData.hour * 60 + game.PlayerData.minute, game.PlayerData.energy));
+    }
+
+    [Theory]
+    [InlineData("host.Hello")]
+    [InlineData("host.GiveGift", "bag.give")]
+    public void The_shift_promises_no_closeness_that_no_longer_fits_into_the_heart(params string[] buttons)
+    {
+        var boss = game.DataManager.GetNpcById(ContactId.Projectionist)!;
+        (boss.sayHello, boss.Level) = (true, 1);
+        var actions = game.DataManager.NpcActions;
+        var present = game.DataManager.GetGoodsDataById(GoodsId.FountainPen)!;
+        var gain = buttons.Length == 1 ? actions.GainOf(boss, ActionName.Hello) : actions.GainOfGift(present, boss);
+        boss.close = game.DataManager.Closeness.HeartSize(boss) - gain - 2;
+        game.PlayerData.propList = [new Prop { propId = GoodsId.FountainPen, propHeld = 1 }];
+        game.PlayerData.triggerEventList.Clear();
+        var workplace = new WorkplacePanel(game);
+        workplace.Open();
+        game.Advance(2);
+        Assert.Contains(Promise(closeness: 5), workplace.Texts());
+
+        foreach (var button in buttons) game.Press(button, thenWait: 1);
+
+        Assert.Contains(Promise(closeness: 2), workplace.Texts());
+
+        string Promise(int closeness) => $"{game.Text(BossCloseness)} +{closeness}";
     }
 
     [Fact]

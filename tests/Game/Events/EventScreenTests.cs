@@ -1,5 +1,6 @@
 using LanternStreet.Core.DevTools;
 using LanternStreet.Engine.Figures;
+using LanternStreet.Game.Career.Writing;
 using LanternStreet.Game.Events;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Life.Home;
@@ -48,17 +49,12 @@ public class EventScreenTests
     [InlineData("home.letters")]
     [InlineData("home.news")]
     [InlineData("home.books")]
-    [InlineData("home.writing")]
     [InlineData("hud.news")]
-    [InlineData("hud.writing")]
     public void A_due_visit_comes_before_an_action_at_home(string control)
     {
         Player.day = 10; // on the first day, some buttons are still missing
         Life.ResetNews();
         Life.buyBookById(game.GameData.AllBooks[0].id);
-        Player.WritingStatus = ManuscriptStatus.Commissioned;
-        // The manuscript lies where the letters do.
-        if (control == "home.writing") Player.sentLetter.Clear();
         game.LoadScene(SceneName.Home);
         MakeVisitDue();
         game.Press(control, thenWait: 5);
@@ -66,6 +62,17 @@ public class EventScreenTests
         Assert.IsType<EventScreen>(Assert.Single(game.Popups.Children).Children[0]);
         Assert.IsType<HomeScene>(game.Screen.Children[0]);
         Assert.Equal(MainEventId.MonkeyFirstVisit, Life.Events.CurrentPage?.Step.Id);
+    }
+
+    [Fact]
+    public void The_writing_panel_opens_although_a_visit_is_due()
+    {
+        Player.day = 10;
+        game.LoadScene(SceneName.Home);
+        MakeVisitDue();
+        game.Press("hud.writing", thenWait: 5);
+
+        Assert.IsType<writingPanel>(game.Popups.Top);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Newspaper;
 
@@ -87,6 +88,34 @@ public class NewspaperTests
         if (isBought) Player.myInvests = [new MyInvest { id = offer.InvestIdArray[0] }];
 
         Assert.Equal(advertises, Life.Newspaper.TickerText != "");
+    }
+
+    /// <summary>Tells writers which tip is too long, on the morning of a working day with all that can stand below it.</summary>
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.Traditional)]
+    [InlineData(Language.English)]
+    public void Every_tip_fits_the_page(Language language)
+    {
+        game.SetLanguage(language);
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hour = 8;
+        Life.Hiring.Employ(game.GameData.AllJobs.Last(job => job.jobType == JobLine.Bank));
+        var problems = new List<string>();
+        foreach (var tip in game.GameData.AllNews.Where(row => row.newsType is NewsType.SellingTip or NewsType.InvestOffer))
+        {
+            Player.money = 42_000;
+            Player.newsIds = tip.newsType == NewsType.SellingTip ? [tip.newsId, 0, 0] : [0, 0, tip.newsId];
+            Player.myInvests.Clear();
+            if (tip.newsType == NewsType.SellingTip) foreach (var id in tip.InvestIdArray) Life.AddInvest(id, 100);
+            var paper = new ShowNewspaper(game);
+            paper.Open(game);
+            game.Advance(1);
+            problems.AddRange(StageAudit.FindProblems(game).Select(problem => $"{tip.newsId}: {problem}"));
+            paper.Close();
+            game.Advance(1);
+        }
+        if (problems.Count > 0) Assert.Fail(string.Join('\n', problems));
     }
 
     void CloseAndLoad()

@@ -80,6 +80,19 @@ public class TaskFollowPanelTests
     }
 
     [Fact]
+    public void The_missing_words_are_counted_on_as_soon_as_some_are_written()
+    {
+        SkipToTask(HandInTask);
+        foreach (var words in (int[])[120, 840])
+        {
+            game.PlayerData.WritingNumber = words;
+            game.Shell.Refresh();
+            game.Advance(.1);
+            Assert.Contains(game.Root.Texts(), text => text.Contains($"{words}"));
+        }
+    }
+
+    [Fact]
     public void The_go_button_leads_home_to_bed_while_the_building_is_closed_for_the_night()
     {
         SkipToTask(BuyBookTask);

@@ -3,10 +3,11 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>Puts a badge, such as an unread count, on the top right corner of another element.</summary>
 public sealed class BadgeAnchor : Element
 {
-    const float Overhang = .35f;
-
     readonly Element content;
     readonly Element badge;
+
+    /// <summary>The part of the badge that is outside the element. A negative one keeps it inside, away from the edges.</summary>
+    public float Overhang { get; init; } = .35f;
 
     public BadgeAnchor(Element content, Element badge)
     {

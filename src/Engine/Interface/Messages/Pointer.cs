@@ -8,6 +8,10 @@ public sealed class Pointer : Node
 {
     const float RingRadius = 22;
     const float TextWidth = 460;
+
+    /// <summary>Small, so that the ring around a button leaves the price above it readable.</summary>
+    const float PulseDistance = 3;
+
     const float PlacementSeconds = .25f;
     const float TapDistance = 10;
 
@@ -79,7 +83,7 @@ public sealed class Pointer : Node
         var pulse = (1 + MathF.Sin(elapsedSeconds * 4)) / 2;
         for (var i = 2; i >= 0; i--)
         {
-            var spread = i * 6 * pulse;
+            var spread = i * PulseDistance * pulse;
             canvas.Frame(ringBounds.Left - spread, ringBounds.Top - spread, ringBounds.Width + 2 * spread,
                 ringBounds.Height + 2 * spread, RingColor.Fade(1f / (i + 1)), RingRadius + spread, 5);
         }

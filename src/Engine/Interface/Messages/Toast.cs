@@ -13,6 +13,9 @@ public sealed class Toast : Row
     /// <summary>The distance from the top of the stage. It leaves room for a status bar and one line below it.</summary>
     const float Top = 176;
 
+    /// <summary>The distance from the top above a dialog, where only the status bar has to stay readable.</summary>
+    const float TopAboveDialog = 112;
+
     const float MinToastHeight = 64;
     const float MaxTextWidth = 760;
 
@@ -100,12 +103,19 @@ public sealed class Toast : Row
 
     void ChoosePlace(Stage stage)
     {
+        stage.UpdateLayout();
         avoidedPanel = stage.Popups.Top;
         Dock = (Alignment.Center, Alignment.Start);
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
-        // Above a dialog that leaves room for one. The status bar behind it is dimmed.
-        var top = sheetEnd == 0 && stage.Popups.Top is Sheet { Y: > Gap.Edge + MinToastHeight } ? Gap.Edge : Top;
-        Margin = new Padding(sheetEnd, top + offset, 0, 0);
+        var dialog = sheetEnd == 0 ? stage.Popups.Top as Sheet : null;
+        var isRoomAbove = dialog?.Y >= TopAboveDialog + MinToastHeight;
+        Margin = new Padding(sheetEnd, (isRoomAbove ? TopAboveDialog : Top) + offset, 0, 0);
+        // A high dialog leaves no room between it and the status bar, but perhaps below it.
+        if (!isRoomAbove && dialog?.Y + dialog?.Height <= Stage.Height - MinToastHeight - Gap.Edge)
+        {
+            Dock = (Alignment.Center, Alignment.End);
+            Margin = new Padding(0, 0, 0, Gap.Edge + offset);
+        }
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
         // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible. A question in its middle can leave
         // the toasts' place free.

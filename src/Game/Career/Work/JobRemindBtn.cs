@@ -59,12 +59,13 @@ sealed class JobRemindBtn : Row
     }
 
     /// <summary>
-    /// Leaves out the small way home and the shift's hours until the life changes, because a dock with many buttons has no room for them.
+    /// Leaves out the small way home and the shift's details until the life changes, because a dock with many buttons has no room for them.
     /// </summary>
     public void SaveRoom()
     {
         smallHomeButton.Visible = false;
         if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
+        else workButton.Text = Caption(game.DataManager.WayToWork.Next);
     }
 
     void GoHome() => new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction();
@@ -80,12 +81,9 @@ sealed class JobRemindBtn : Row
         var needsDoctor = life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
 
         workColumn.Visible = isTutorialOver && hasWork && (way.IsToJob || !isDayDone);
-        workButton.Text = way.Step is WorkStep.FirstJob or WorkStep.NextJob ? game.Text(CareerTxt.FindJob)
-            : way.Step == WorkStep.Hire ? game.Text(Txt.SeeApplicants)
-            : ToWork.PlaceToName(game, toCompany: way.Step == WorkStep.RunCompany) is { } place ? place
-            : way.IsToJob && !life.Work.IsTimeToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
-            : game.Text(SharedTxt.Work);
-        workButton.Kind = way.IsToJob && (!life.Work.IsTimeToLeave || life.DaysOff.IsOffered) ? ButtonKind.Secondary : ButtonKind.Main;
+        var isShiftDue = way.IsToJob && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered && life.Work.RefusalOfShiftIfLeavingNow() == null;
+        workButton.Text = Caption(way);
+        workButton.Kind = way.IsToJob && !isShiftDue ? ButtonKind.Secondary : ButtonKind.Main;
         ShowShift(way);
         doctorColumn.Visible = isTutorialOver && needsDoctor && isDayDone;
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
@@ -94,16 +92,31 @@ sealed class JobRemindBtn : Row
         smallHomeButton.TooltipText = TripCostChips.TextOf(game, PlaceId.Home);
         Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
-        SetWorkButtonPulsing(way.IsToJob && hasReminder && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered);
+        SetWorkButtonPulsing(hasReminder && isShiftDue);
     }
 
-    /// <summary>Shows what the shift pays and takes, because the fare below the button is only that of the way there.</summary>
+    string Caption(WayToWork way) =>
+        way.Step is WorkStep.FirstJob or WorkStep.NextJob ? game.Text(CareerTxt.FindJob)
+        : way.Step == WorkStep.Hire ? game.Text(Txt.SeeApplicants)
+        : ToWork.PlaceToName(game, toCompany: way.Step == WorkStep.RunCompany) is { } place ? place
+        : way.IsToJob && !game.DataManager.Work.IsTimeToLeave ? string.Format(game.Text(Txt.WorkAt), $"{game.PlayerData.job!.StartWorkHour}:00")
+        : game.Text(SharedTxt.Work);
+
+    /// <summary>
+    /// Shows what the shift pays and takes, because the fare below the button is only that of the way there, or what the player lacks for it.
+    /// </summary>
     void ShowShift(WayToWork way)
     {
         var work = game.DataManager.Work;
         if (!way.IsToJob || work.PayIfLeavingNow == 0)
         {
             (workButton.Price, workButton.TooltipText) = (null, null);
+            return;
+        }
+        if (ToWork.ObstacleIfLeavingNow(game) is { } obstacle)
+        {
+            workButton.Text += $" · {obstacle}";
+            (workButton.Price, workButton.TooltipText) = (null, obstacle);
             return;
         }
         var hours = ToWork.ShiftHours(game, work.HoursIfLeavingNow);

@@ -109,7 +109,13 @@ public sealed class JobRemindPanel : HeaderSheet
     /// <summary>The fare stands below the button, because the row has no room for both.</summary>
     Column WayToWork() => new(2)
     {
-        new Button(ToWork.JobCaption(game)) { Name = "job.work", Icon = "case", Pressed = GoToWork },
+        new Button(ToWork.JobCaption(game))
+        {
+            Name = "job.work",
+            Icon = "case",
+            TooltipText = ToWork.ObstacleIfLeavingNow(game),
+            Pressed = GoToWork,
+        },
         new FareView(game, () => ToWork.CostOf(Life.WayToWork.ToJob), namesWaiting: true),
     };
 

@@ -11,7 +11,9 @@ sealed class PerformanceBar : Column
 
     /// <param name="game">The stage.</param>
     /// <param name="job">The player's job.</param>
-    /// <param name="showsOffer">Whether to say what diamonds buy while the performance is too low. That needs a wide bar.</param>
+    /// <param name="showsOffer">
+    /// Whether to say what diamonds buy while the performance is too low, and then that a promotion uses it up. That needs a wide bar.
+    /// </param>
     /// <param name="gained">What a shift has just added, by which the meter then grows. Null outside of a payslip.</param>
     public PerformanceBar(GameStage game, Job job, bool showsOffer = false, int? gained = null) : base(Gap.Tight)
     {
@@ -23,7 +25,9 @@ sealed class PerformanceBar : Column
         var status = isEnough ? game.Text(Txt.EnoughForPromotion) : string.Format(game.Text(Txt.PromotionNeeds), required);
         var hasPromotion = !game.DataManager.CheckTopWork(job);
         var performanceOnSale = showsOffer && hasPromotion && !isEnough ? game.DataManager.Career.PerformanceOnSale : 0;
-        var offer = string.Format(game.Text(Txt.CanBeBought), CareerRules.PerformancePrice, performanceOnSale);
+        var note = performanceOnSale > 0 ? string.Format(game.Text(Txt.CanBeBought), CareerRules.PerformancePrice, performanceOnSale)
+            : showsOffer && hasPromotion && isEnough ? game.Text(Txt.StartsAgain)
+            : "";
         // At the maximum, "+0" would look as if the shift had been worth nothing.
         var isFull = gained == 0 && job.value >= job.limitValue;
         meter = new Meter((float)(job.value - (gained ?? 0)) / job.limitValue, meterColor, MeterHeight);
@@ -31,7 +35,7 @@ sealed class PerformanceBar : Column
         {
             new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong),
             gained == null || isFull ? null : new Label($"+{gained}", TextStyle.Body.Strong, gained > 0 ? Theme.Good.Darken(.1f) : Theme.Soft),
-            performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Soft) : null,
+            note == "" ? null : new Label(note, TextStyle.Note, Theme.Soft),
             new Space(),
             new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),
             hasPromotion ? new Badge(status, isEnough ? Theme.Good : Theme.Soft) : null,
@@ -66,5 +70,6 @@ sealed class PerformanceBar : Column
         public const int PromotionNeeds = 14165;
         public const int CanBeBought = 734290;
         public const int HowItRises = 730097;
+        public const int StartsAgain = 734494;
     }
 }

@@ -57,9 +57,24 @@ static class ToWork
         return string.Format(game.Text(isLate ? Txt.HoursLeft : Txt.Hours), hours);
     }
 
+    /// <summary>What the player lacks for a shift that is refused, or null if it is not.</summary>
+    public static string? Obstacle(GameStage game, Refusal? refusal, int energyNeeded) =>
+        refusal == null ? null
+        : refusal == Refusal.TooTired ? string.Format(game.Text(Txt.NeedsEnergy), energyNeeded)
+        : game.Text(Txt.NeedsHealth);
+
+    /// <summary>What a player who leaves for work now would lack for the shift, or null.</summary>
+    public static string? ObstacleIfLeavingNow(GameStage game)
+    {
+        var work = game.DataManager.Work;
+        return Obstacle(game, work.RefusalOfShiftIfLeavingNow(), work.EnergyToBeginIfLeavingNow);
+    }
+
     static class Txt
     {
         public const int NoJobYet = 15361;
+        public const int NeedsEnergy = 730013;
+        public const int NeedsHealth = 730014;
         public const int GoAndWait = 734210;
         public const int WorkFor = 734301;
         public const int Hours = 734303;

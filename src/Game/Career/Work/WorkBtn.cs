@@ -57,12 +57,7 @@ public sealed class WorkBtn : Column
         var time = work.MinutesToShift > 0
             ? string.Format(game.Text(Txt.WaitFirst), $"{job.StartWorkHour}:00")
             : $"{player.hour}:{player.minute:00}–{job.EndWorkHour}:{player.minute:00}";
-        var obstacle = work.RefusalOfShift() switch
-        {
-            null => null,
-            var refusal when refusal == Refusal.TooTired => string.Format(game.Text(Txt.NeedsEnergy), work.EnergyToBegin),
-            _ => game.Text(Txt.NeedsHealth),
-        };
+        var obstacle = ToWork.Obstacle(game, work.RefusalOfShift(), work.EnergyToBegin);
         var (lowestPressure, highestPressure) = Life.WorkCards.PressureRangeIn(job);
         var eventCard = string.Format(game.Text(Txt.EventCard), $"{lowestPressure:+#;−#;0}", $"{highestPressure:+#;−#;0}");
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
@@ -196,8 +191,6 @@ public sealed class WorkBtn : Column
         public const int QuietPay = 730010;
         public const int WinPay = 730011;
         public const int GameNote = 730012;
-        public const int NeedsEnergy = 730013;
-        public const int NeedsHealth = 730014;
         public const int WinForAward = 730065;
         public const int IncludesStudyBonus = 730095;
         public const int QuietPerformance = 730096;

@@ -65,11 +65,11 @@ sealed class NewspaperPages : IGalleryPageSet
     static HomeScene BeforeWork(GameStage game)
     {
         WorkAtBank(game);
-        return Home(game, BothTips, invests: true);
+        return Home(game, BothTips, cash: 42_000, invests: true);
     }
 
     static void WorkAtBank(GameStage game) =>
-        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.Last(job => job.jobType == JobLine.Bank));
 
     /// <summary>The visit to an investment, after some clicks and an answer.</summary>
     static InvestVisitScene Visit(

@@ -52,6 +52,7 @@ sealed class StudyPages : IGalleryPageSet
             Test(game, LendingCourse, "college.test", "college.test.start", "test.hand-in", "test.hand-in.confirm")),
         new("college-test-passed", game => College(game, NotEnrolled), PassedTest),
         new("library", Library),
+        new("library-proposal", LibraryWithProposal),
         new("library-shift", LibraryDuringShift),
         new("library-last-book", LastBook),
         new("library-reading", Reading),
@@ -113,6 +114,15 @@ sealed class StudyPages : IGalleryPageSet
         game.DataManager.changePlayerPoint(20);
         new LibraryPanel(game).Open();
         return new MapScene(game);
+    }
+
+    /// <summary>The widest buttons on both sides of the room's upper edge.</summary>
+    static MapScene LibraryWithProposal(GameStage game)
+    {
+        game.DataManager.changePlayerPoint(800);
+        game.PlayerData.money = 20_000;
+        game.DataManager.GetNpcById(ContactId.Librarian)!.Level = ProposalRules.HeartsForFirst;
+        return Library(game);
     }
 
     static MapScene LibraryDuringShift(GameStage game)

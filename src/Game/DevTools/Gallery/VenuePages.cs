@@ -22,6 +22,11 @@ sealed class VenuePages : IGalleryPageSet
         new("gym-burpees", game => Gym(game, ServiceId.Burpees)),
         new("gym-kung-fu", game => Gym(game, ServiceId.KungFuLesson)),
         new("hospital", game => Hospital(game, Cold)),
+        new("hospital-shift", game =>
+        {
+            game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+            return Hospital(game, Cold, hour: 8);
+        }),
         new("hospital-broke", game => Hospital(game, Cold, money: 30)),
         new("hospital-cures-broke", game => Hospital(game, Cold, money: 30, isRegistered: true)),
         new("hospital-night", game => Hospital(game, Flu, isRegistered: true, hour: 20)),

@@ -152,6 +152,12 @@ sealed class WorkPages : IGalleryPageSet
             ToWork.GoToJob(game);
             return street;
         }),
+        new("work-tired", game =>
+        {
+            game.PlayerData.energy = 20;
+            game.PlayerData.hour = 10;
+            return Employed(game, JuniorBankJob);
+        }),
         new("job-help", game =>
         {
             var street = new MapScene(game);

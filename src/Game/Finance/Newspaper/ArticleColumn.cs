@@ -7,8 +7,8 @@ namespace LanternStreet.Game.Finance.Newspaper;
 /// <summary>A column of the newspaper: a title, a picture, the article, and below them what the player can do about it.</summary>
 sealed class ArticleColumn : Column
 {
-    const float ColumnWidth = 480;
-    const float PictureHeight = 188;
+    const float ColumnWidth = 528;
+    const float PictureHeight = 160;
     const float PortraitSize = 64;
 
     readonly GameStage game;
@@ -46,9 +46,9 @@ sealed class ArticleColumn : Column
         return this;
     }
 
-    public ArticleColumn WithNote(string note)
+    public ArticleColumn WithNote(string? note)
     {
-        Add(new Label(note, TextStyle.Note.Strong, Theme.Text));
+        if (note != null) Add(new Label(note, TextStyle.Note.Strong, Theme.Text));
         return this;
     }
 

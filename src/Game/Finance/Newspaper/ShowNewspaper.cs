@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Finance.Newspaper;
 /// <summary>Today's newspaper: three columns. The first may name a buyer, the third may offer an investment.</summary>
 public sealed class ShowNewspaper : Paper
 {
-    const float PageWidth = 1640;
+    const float PageWidth = 1784;
     const double TipSeconds = 2;
 
     /// <summary>The investments that the note on a buyer names. It only counts the others.</summary>
@@ -93,14 +93,15 @@ public sealed class ShowNewspaper : Paper
         {
             var wasted = InvestTermsText.Costs(
                 game, NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
-            return column.WithNote(game.Text(Txt.OnlyForTask)).WithWarning(WarningOfShift(hours)).WithAction(wasted, sellButton);
+            return column.WithNote(game.Text(Txt.OnlyForTask)).WithNote(AdviceToWait())
+                .WithAction([.. wasted, .. LostPay(hours)], sellButton);
         }
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
         column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames));
         if (!bestSale.IsTripleOfferFree) column.WithNote(OddsOf(bestSale));
-        return column.WithWarning(WarningOfShift(hours))
-            .WithAction(InvestTermsText.Costs(game, hours, NewspaperRules.EnergyOfSale), sellButton);
+        return column.WithNote(AdviceToWait())
+            .WithAction([.. InvestTermsText.Costs(game, hours, NewspaperRules.EnergyOfSale), .. LostPay(hours)], sellButton);
     }
 
     ArticleColumn? WeatherColumn() => Rules.Weather is { } article
@@ -128,8 +129,8 @@ public sealed class ShowNewspaper : Paper
         var terms = InvestTermsText.InShort(game, offered);
         return column.WithNote($"{terms}\n{note}")
             .WithWarning(Rules.CanPayOffer ? OverspendingWarning.Of(game, Rules.OfferAmount) : null)
-            .WithWarning(WarningOfShift(NewspaperRules.HoursOfDeal))
-            .WithAction(InvestTermsText.CostsOfVisit(game, offer), buyButton);
+            .WithNote(AdviceToWait())
+            .WithAction([.. InvestTermsText.CostsOfVisit(game, offer), .. LostPay(NewspaperRules.HoursOfDeal)], buyButton);
     }
 
     /// <summary>Creates the button that follows a tip. One that leads to a loss does not invite the player.</summary>
@@ -144,7 +145,10 @@ public sealed class ShowNewspaper : Paper
         };
     }
 
-    string? WarningOfShift(int hours) => ShiftWarning.Of(game, Life.Work.PayLostIn(hours), Rules.CanWaitForEndOfShift);
+    Chip[] LostPay(int hours) => DurationText.LostPayChips(game, Life.Work.PayLostIn(hours));
+
+    /// <summary>Says how to follow a tip without a loss of pay, or null.</summary>
+    string? AdviceToWait() => Rules.CanWaitForEndOfShift ? game.Text(Txt.CanGoAfterWork) : null;
 
     /// <summary>Leads back to where a tip had led the player when the life was saved.</summary>
     public static void ResumeVisit(GameStage game)
@@ -219,5 +223,6 @@ public sealed class ShowNewspaper : Paper
         public const int SaleOdds = 752021;
         public const int SaleHardlyPays = 754823;
         public const int OnlyForTask = 752022;
+        public const int CanGoAfterWork = 752025;
     }
 }

@@ -40,6 +40,8 @@ abstract class TipScene : PlaceScreen
         Talk = AddChild(new SceneTalk(PlayerView, game.PlayerData.name, HostView == null ? [] : [HostView]));
     }
 
+    Light LightOnPeople => Daylight.LightOf(Game.PlayerData) is var light and not Light.Night ? light : Light.Dusk;
+
     /// <summary>Opens the scene. Whoever is tired out by the visit collapses only after it.</summary>
     public void OpenFirst() => Game.Interruptions.EnqueueUrgent(this, () =>
     {
@@ -50,12 +52,13 @@ abstract class TipScene : PlaceScreen
     /// <summary>Drops the lines that are left before a decision.</summary>
     protected virtual void SkipLines() { }
 
-    /// <summary>Shows what the visit has cost below the last line.</summary>
+    /// <summary>Shows what the visit has cost below the last line, and lets the light follow the hours that it took.</summary>
     /// <param name="costs">The costs.</param>
     /// <param name="next">What the next click does. By default it closes the scene.</param>
     protected void End(Chip[] costs, Action? next = null)
     {
         isOver = true;
+        Room.FollowDaylight();
         Talk.ExtraInput = new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(costs);
         Talk.NextRequested = next ?? Close;
     }
@@ -73,7 +76,7 @@ abstract class TipScene : PlaceScreen
     {
         var view = Room.AddChild(new PersonView(person, PersonScale).StandAt(x, GroundY));
         view.Figure.Turn = x > Width / 2 ? -PersonTurn : PersonTurn;
-        view.Figure.Light = color => Art.ApplyLight(color, Light == Light.Night ? Light.Dusk : Light, room: true);
+        view.Figure.Light = color => Art.ApplyLight(color, LightOnPeople, room: true);
         return view;
     }
 }

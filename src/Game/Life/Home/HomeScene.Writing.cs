@@ -16,7 +16,6 @@ public sealed partial class HomeScene
 
         void Write()
         {
-            if (Game.Events.StartIfDue(resume: Write)) return;
             writingPanel.InitPanel(Game);
             RefreshHotspots();
         }

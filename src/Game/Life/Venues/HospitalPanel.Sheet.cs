@@ -88,11 +88,20 @@ public sealed partial class HospitalPanel
         return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, effects, note);
     }
 
-    Row CurePreviewRow(Sick sick, int cure) => new Row(Gap.Tight)
+    Element CurePreviewRow(Sick sick, int cure)
     {
-        new Icon("pill", 24, ColorOfCure(cure)),
-        new Label(NameOfCure(sick, cure), TextStyle.Body.Strong).Grow(),
-        DurationText.HoursChip(Game, Life.Hospital.HoursOfCure(sick, cure)),
-        new Chip($"−{sick.costMoney[cure]}", Theme.Price, "coin"),
-    }.WithSurface(Surfaces.Card, (Gap.Inner, Gap.Tight));
+        var hours = Life.Hospital.HoursOfCure(sick, cure);
+        // The most that it can be, because the two types of registration end at different hours.
+        var lostPay = new[] { HospitalRules.Queue, HospitalRules.SkipQueue }
+            .Select(type => Life.Work.PayLostIn(hours, startingIn: HospitalRules.RegistrationOf(type).Hours))
+            .MaxBy(loss => loss.Quiet);
+        return new Row(Gap.Tight).WithChildren(
+        [
+            new Icon("pill", 24, ColorOfCure(cure)),
+            new Label(NameOfCure(sick, cure), TextStyle.Body.Strong).Grow(),
+            DurationText.HoursChip(Game, hours),
+            .. DurationText.LostPayChips(Game, lostPay),
+            new Chip($"−{sick.costMoney[cure]}", Theme.Price, "coin"),
+        ]).WithSurface(Surfaces.Card, (Gap.Inner, Gap.Tight));
+    }
 }

@@ -9,6 +9,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
     const float CardHeight = 236;
     const float FooterHeight = 60;
     const int RowsThatFit = 2;
+    const float BadgeInset = .25f;
 
     Services? selected;
 
@@ -16,6 +17,8 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
     protected virtual IReadOnlyList<Services> Menu => field ??= [.. Life.Services.At(Sence.id)];
 
     protected abstract ServiceMenuStyle Style { get; }
+
+    int UsualHours => Menu.CountBy(service => service.costTime).MaxBy(group => group.Value).Key;
 
     protected override string WelcomeLine() => IsStaff ? "" : Greet(Style.GreetingIds);
 
@@ -53,7 +56,10 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
             IsSelected = service == selected,
             Pressed = () => Select(service),
         };
-        tile.Add(CreateTilePicture(service));
+        var picture = CreateTilePicture(service);
+        tile.Add(service.costTime == UsualHours
+            ? picture
+            : new BadgeAnchor(picture, new Badge(DurationText.Hours(Game, service.costTime), Theme.Info)) { Overhang = -BadgeInset });
         if (Style.ShowsNames) tile.Add(new Label(Life.Services.GetServiceName(service), TextStyle.Body.Strong).Centered());
         var chips = new Row(Gap.Tiny) { new Chip($"−{Life.Services.PriceOf(service)}", Theme.Price, "coin") };
         tile.Add(chips.WithChildren(ShortEffectsOf(service)).AlignSelf(Alignment.Center));

@@ -4,7 +4,8 @@ namespace LanternStreet.Game.Shell.Readouts;
 public static class DurationText
 {
     const int MinutesPerHour = 60;
-    const float IconSize = 22;
+
+    static readonly SKColor DrainColor = Theme.Bad.ForText();
 
     /// <summary>A number of hours, such as "8 hours".</summary>
     public static string Hours(GameStage game, int hours) =>
@@ -43,13 +44,15 @@ public static class DurationText
     public static Chip CreateChip(GameStage game, string duration, int hours, int minutes)
     {
         var chip = new Chip(duration, Theme.Info, "clock");
+        var drain = EnergyDrain(game, hours, minutes, TextStyle.Note.Strong);
+        return drain is [] ? chip : chip.WithChildren([new Icon("bandage", TextStyle.Note.Size, DrainColor), .. drain]);
+    }
+
+    /// <summary>The energy that an illness takes in this time, for the end of a line. Nothing if it takes none.</summary>
+    public static Element[] EnergyDrain(GameStage game, int hours, int minutes, TextStyle style)
+    {
         var drain = game.DataManager.Hospital.EnergyDrainIn(hours, minutes);
-        if (drain == 0) return chip;
-        var color = Theme.Bad.ForText();
-        chip.Add(new Icon("bandage", IconSize, color));
-        chip.Add(new Icon("bolt", IconSize, color));
-        chip.Add(new Label($"−{drain}", TextStyle.Note.Strong, color));
-        return chip;
+        return drain == 0 ? [] : [new Icon("bolt", style.Size, DrainColor), new Label($"−{drain}", style, DrainColor)];
     }
 
     /// <summary>A chip with the living costs that are due at midnight, if it comes in this time, or none.</summary>

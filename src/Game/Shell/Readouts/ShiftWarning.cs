@@ -6,11 +6,10 @@ static class ShiftWarning
     /// <summary>Returns null if the action costs no pay.</summary>
     /// <param name="game">The stage.</param>
     /// <param name="lostPay">See <see cref="WorkRules.PayLostIn"/>.</param>
-    /// <param name="canWait">Whether the action is still possible after the shift.</param>
-    public static string? Of(GameStage game, PayLoss lostPay, bool canWait = false)
+    public static string? Of(GameStage game, PayLoss lostPay)
     {
         if (lostPay.IsNone) return null;
-        var textId = game.DataManager.DaysOff.IsOffered ? Txt.OnDayOff : canWait ? Txt.CutsIntoShiftSoWait : Txt.CutsIntoShift;
+        var textId = game.DataManager.DaysOff.IsOffered ? Txt.OnDayOff : Txt.CutsIntoShift;
         return string.Format(game.Text(textId), lostPay.Quiet, lostPay.Won);
     }
 
@@ -27,7 +26,6 @@ static class ShiftWarning
     {
         // {0} is the loss of a quiet shift, and {1} that of a won one.
         public const int CutsIntoShift = 714100;
-        public const int CutsIntoShiftSoWait = 714101;
         public const int OnDayOff = 714103;
         public const int Amount = 714104;
     }

@@ -171,7 +171,9 @@ public sealed class StatPill : Row
             anchor.X = StageCenter.X;
             // Each newer label pushes this one down by a row, so that quick changes do not cover each other.
             var drop = DifferenceDropDistance * progress + DifferenceRowHeight * (differencesShown - ordinal);
-            anchor.Y = StageCenter.Y + Height / 2 + Gap.Block + drop;
+            var distance = Height / 2 + Gap.Block + drop;
+            // At the lower edge of the stage, it rises instead.
+            anchor.Y = StageCenter.Y + (StageBounds.Bottom + DifferenceRowHeight > Stage.Height ? -distance : distance);
         }
     }
 

@@ -179,6 +179,8 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
     {
         if (IsPlayingActivity) return;
         Stage.MoveFocus(null);
+        // The rule has already moved the clock on the wall.
+        Room.FollowDaylight();
         Room.Add(activity.Backdrop);
         Host?.BringToFront();
         var playerView = Room.AddPerson(activity.PlayerFigure ?? PlayerAppearance.Of(Game.PlayerData), activity.Slot);

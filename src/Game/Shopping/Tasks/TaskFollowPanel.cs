@@ -29,7 +29,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep, int PlaceId, string? OpensAt, bool CanPutOff) shown;
+    ((TaskFollow Row, bool IsDone)? Task, string? FirstStep, int PlaceId, string? OpensAt, bool CanPutOff) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -58,7 +58,8 @@ public sealed class TaskFollowPanel : Row
     void Refresh()
     {
         var task = game.DataManager.TaskRewards.GuidedTask;
-        var firstStep = task is (var next, false) ? game.DataManager.TaskRewards.FirstStepOf(next) : null;
+        // The text and not its reason, because the number in it can change.
+        var firstStep = task is (var next, false) && game.DataManager.TaskRewards.FirstStepOf(next) is { } step ? game.Text(step) : null;
         var placeId = task is var (current, _) ? game.DataManager.TaskRewards.DestinationOf(current) : 0;
         // At bedtime the dock's main button leads home anyway.
         if (placeId == PlaceId.Home && game.DataManager.Sleep.IsBedtime) placeId = 0;
@@ -72,13 +73,13 @@ public sealed class TaskFollowPanel : Row
         Visible = task != null;
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
-        var description = firstStep is { } step ? game.Text(step) : data.Pick(row.des, row.des_cht, row.des_eng);
+        var description = firstStep ?? data.Pick(row.des, row.des_cht, row.des_eng);
         Add(new Column
         {
             new Row(Gap.Tight)
             {
                 new IconTile(row.icon, IconSize, Theme.Main, round: true),
-                new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White).Grow(),
+                new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White).ShrinkToFit().Grow(),
                 new Icon("coin", 24, Theme.Gold),
                 new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
             },

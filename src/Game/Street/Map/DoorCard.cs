@@ -99,7 +99,7 @@ public sealed class DoorCard : Node
         {
             new Label(BuildingInfo.NameOf(game, place), TextStyle.Lead),
             new Label(text, TextStyle.Note, Theme.Soft),
-            isLocked || spot.Id == PlaceId.Home ? null : CreateStateRow(isOpen, isAdmitted: refusal == null, hours),
+            isLocked || spot.Id == PlaceId.Home ? null : CreateStateRow(isOpen, game.DataManager.Entry.IsOpen(place), isAdmitted: refusal == null, hours),
         };
         return new Column(Gap.Inner)
         {
@@ -110,12 +110,12 @@ public sealed class DoorCard : Node
     }
 
     /// <summary>Creates the badge that says whether the player who sets out now gets in, and the opening hours if they decide about it.</summary>
-    Row CreateStateRow(bool isOpen, bool isAdmitted, string hours)
+    Row CreateStateRow(bool isOpen, bool isOpenNow, bool isAdmitted, string hours)
     {
         if (isOpen && !isAdmitted) return new Row { new Badge(game.Text(Txt.NoEntry), Theme.Bad) };
         return new Row(Gap.Tight)
         {
-            isOpen ? new Badge(game.Text(Txt.Open), Theme.Good) : new Badge(game.Text(Txt.Closed), Theme.Bad),
+            isOpen ? new Badge(game.Text(isOpenNow ? Txt.Open : Txt.OpenOnArrival), Theme.Good) : new Badge(game.Text(Txt.Closed), Theme.Bad),
             new Label(hours, TextStyle.Note.Strong, Theme.Soft),
         };
     }
@@ -167,5 +167,6 @@ public sealed class DoorCard : Node
         public const int NoEntry = 737201;
         public const int OpensSoon = 737202;
         public const int ClosedForLong = 737203;
+        public const int OpenOnArrival = 737205;
     }
 }

@@ -8,6 +8,8 @@ namespace LanternStreet.Tests.Street.Hud;
 
 public class MainUITests
 {
+    const int ChatWithLibrarian = 1; // a row of the table TaskDaily
+
     readonly GameStage game = TestGame.Create();
 
     public MainUITests()
@@ -183,6 +185,22 @@ public class MainUITests
         game.Advance(.1);
 
         Assert.Equal(isNamed, game.Get("hud.tasklist").Texts().Contains(game.DataManager.GetTaskDailyDesById()));
+    }
+
+    [Theory]
+    [InlineData(TaskId.Daily.HandInManuscript, ManuscriptStatus.None, false, false)]
+    [InlineData(TaskId.Daily.HandInManuscript, ManuscriptStatus.Written, true, true)]
+    [InlineData(ChatWithLibrarian, ManuscriptStatus.None, false, true)]
+    [InlineData(ChatWithLibrarian, ManuscriptStatus.None, true, false)]
+    public void The_task_of_the_day_needs_a_manuscript_that_is_begun_or_somebody_not_met_today(
+        int task, int manuscript, bool hasMetLibrarian, bool isWithinReach)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        game.PlayerData.myTaskDaily = new MyTaskDaily { id = task };
+        game.PlayerData.WritingStatus = manuscript;
+        game.DataManager.GetNpcById(ContactId.Librarian)!.Interacted = hasMetLibrarian;
+
+        Assert.Equal(isWithinReach, game.DataManager.DailyTaskWithinReach != null);
     }
 
     static bool IsMoving(Node node) => node.Subtree().Any(part => part.Motions.Count > 0);
