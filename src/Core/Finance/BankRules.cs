@@ -90,6 +90,7 @@ public sealed class BankRules(DataManager life)
         Player.getBankAccount = true;
         life.Earn(amount, Booking.Loan);
         Player.moneyFluList[^1].bankBorrow += amount;
+        RemindOfInstalment();
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.TakeLoan, 0);
         life.ChangeDate(0, 0, 0, HoursWithAdviser, 0);
         return true;
@@ -128,6 +129,12 @@ public sealed class BankRules(DataManager life)
     public bool MissesInstalmentIn(int days) =>
         Player is { bankLoanTurn: > 0, isPayBankLoan: false } && life.DaysLeftInWeek < days;
 
+    /// <summary>Daily, and with a new loan: reminds of an instalment on the last day to pay it.</summary>
+    internal void RemindOfInstalment()
+    {
+        if (MissesInstalmentIn(days: 1)) life.ReplaceReminder(RemindType.Loan, Txt.DueToday);
+    }
+
     /// <summary>Daily: adds the interest to the savings.</summary>
     internal void PayInterest()
     {
@@ -162,5 +169,8 @@ public sealed class BankRules(DataManager life)
         public const int HasLoan = 15103;
         public const int OwesNothing = 15105;
         public const int PaidThisWeek = 15106;
+
+        /// <summary>{0} is the amount due and {1} the credit that a missed week costs.</summary>
+        public const int DueToday = 750026;
     }
 }

@@ -3,7 +3,9 @@ namespace LanternStreet.Core.GameCompany;
 /// <summary>The talks that employees ask for with a bubble above their desk, and the company's phone calls.</summary>
 public sealed class StaffTalkRules(DataManager life)
 {
-    const int DaysOfBubble = 2;
+    /// <summary>The working days for which a bubble stays.</summary>
+    public const int DaysOfBubble = 2;
+
     /// <summary>Below this loyalty, somebody thinks of resigning more often.</summary>
     public const int LowLoyalty = 50;
 

@@ -14,4 +14,5 @@ public static class RemindType
     public const int Rent = 9;
     public const int Company = 10;
     public const int Salaries = 11;
+    public const int Loan = 12;
 }

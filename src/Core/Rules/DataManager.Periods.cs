@@ -88,6 +88,7 @@ public sealed partial class DataManager
         PlayerData.remindList.Clear();
         WorkWeek.RemindOfOvertime();
         WorkWeek.RemindOfIllness();
+        Bank.RemindOfInstalment();
         LivingCosts.PayPhoneAndInternet();
         checkNoHomePress();
         NpcActions.StartDay();

@@ -46,6 +46,7 @@ public sealed partial class DataManager
         RemindType.Illness => Hospital.Illness != null,
         RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
         RemindType.Salaries => ShopReports.AreSalariesAtRisk,
+        RemindType.Loan => Bank.MissesInstalmentIn(days: 1),
         _ => true,
     };
 

@@ -43,10 +43,14 @@ public sealed class CallRules(DataManager life)
     /// <summary>The best phone that the player owns. A player without one is called on the simplest model.</summary>
     public int PhoneGoodsId => PhonesBestFirst.FirstOrDefault(life.checkProp2, GoodsId.BrickPhone);
 
+    /// <summary><see cref="NoPhone"/> with the price of the simplest model, or null if the player has a phone.</summary>
+    Refusal? RefusalWithoutPhone() =>
+        life.checkPhone() ? null : NoPhone.With(life.GetGoodsDataById(GoodsId.BrickPhone)?.costDiamonds ?? 0);
+
     /// <summary>Why a contact cannot be called now, or null.</summary>
     public Refusal? RefusalOfCall(Npc npc)
     {
-        if (!life.checkPhone()) return NoPhone;
+        if (RefusalWithoutPhone() is { } noPhone) return noPhone;
         if (npc.called) return Refusal.Of(Txt.CalledToday);
         if (npc.inBlackList) return Refusal.Of(Txt.HasTurnedAway);
         return life.ContactBook.TypeOf(npc) switch
@@ -62,7 +66,7 @@ public sealed class CallRules(DataManager life)
     /// <summary>What is missing for the call that a guided task asks for, or null.</summary>
     internal Refusal? RefusalOfTask(TaskFollow task)
     {
-        if (!life.checkPhone()) return NoPhone;
+        if (RefusalWithoutPhone() is { } noPhone) return noPhone;
         return task.actionPara1 is AnyFather or AnyMother && ParentsSendNumber ? RefusalOfCallHome() : null;
     }
 

@@ -25,6 +25,9 @@ sealed class WeekDriver(GameStage game, Func<bool> canWork, Action workDay) : No
     bool IsHeldUp =>
         game.Popups.Top != null || game.Interruptions.IsBusy || game.Curtain.IsDown || game.DarkPanel.isShow;
 
+    /// <summary>Lets the next day begin later, so that the player can read a notice and act on it.</summary>
+    public void Wait(float seconds) => secondsToWait = seconds;
+
     protected override void Update(float seconds)
     {
         if (IsHeldUp && DayProgress > 0) secondsToWait = SecondsAfterPanel;

@@ -12,8 +12,8 @@ namespace LanternStreet.Game.GameCompany;
 // Which panel belongs to which step, and which to which button of the dock.
 public sealed partial class StudioScene
 {
-    /// <summary>The top of the games on sale, below the company's funds.</summary>
-    const float SalesTop = 156;
+    /// <summary>The top of the games on sale, below the company's funds and the amounts that drop out of them.</summary>
+    const float SalesTop = 192;
 
     Sheet? CreatePanelOfNextStep() => visit.Next switch
     {

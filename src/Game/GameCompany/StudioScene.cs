@@ -13,6 +13,7 @@ public sealed partial class StudioScene : OfficeScene
     const float SecondsBeforeNextStep = 1.2f;
     const float SecondsBeforeStory = 2;
     const double SecondsOfWarning = 5;
+    const float SecondsToHear = 3;
 
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
@@ -127,7 +128,7 @@ public sealed partial class StudioScene : OfficeScene
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
-        else if (!hadSuggestion) NotifyOfSuggestion();
+        else if (!hadSuggestion && NotifyOfSuggestion()) Driver.Wait(SecondsToHear);
     }
 
     void ShowStep(StudioStep step)
@@ -173,7 +174,8 @@ public sealed partial class StudioScene : OfficeScene
     bool NotifyOfSuggestion()
     {
         if (FindSpeaker() is not { } speaker) return false;
-        Notify(string.Format(Game.Text(Txt.HearSuggestion), Life.Staff.getStaffName(speaker.Id)), SecondsOfWarning);
+        var text = Game.Text(CanWork ? Txt.HearSuggestionInTime : Txt.HearSuggestion);
+        Notify(string.Format(text, Life.Staff.getStaffName(speaker.Id), StaffTalkRules.DaysOfBubble), SecondsOfWarning);
         return true;
     }
 
@@ -219,6 +221,9 @@ public sealed partial class StudioScene : OfficeScene
         public const int HearResignation = 769707;
         public const int AboutBugs = 769724;
         public const int HearSuggestion = 769737;
+
+        /// <summary>While the days go on. {1} is the number of days.</summary>
+        public const int HearSuggestionInTime = 769751;
         public const int TeamStartsAfresh = 769750;
     }
 

@@ -47,6 +47,22 @@ public class BankRulesTests
         Assert.Equal(refusal == 0, life.Bank.LoanConfirm(15_000, LoanTurn.All[0]));
     }
 
+    [Fact]
+    public void An_unpaid_instalment_is_a_reminder_on_the_last_day_of_the_week()
+    {
+        life.PlayerData.SetDate(month: 2, day: 6);
+        Assert.Equal(WeekdayId.Saturday, life.PlayerData.week);
+        Assert.True(life.Bank.LoanConfirm(1_000, LoanTurn.All[0]));
+        Assert.False(IsReminded());
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.True(IsReminded());
+        Assert.True(life.Bank.PayLoan());
+        Assert.False(IsReminded());
+
+        bool IsReminded() => life.CurrentReminders.Any(remind => remind.type == RemindType.Loan);
+    }
+
     [Theory]
     [InlineData("1111", "2750 2750 2750 2750", 100)] // 1 is a week in which the player pays
     [InlineData("0111", "0 5500 2750 2750", 100)] // a missed instalment is added to the next

@@ -7,7 +7,7 @@ namespace LanternStreet.Tests.GameCompany;
 public class StudioTeamTests
 {
     const int PlaceOrder = 766263;
-    const int HearSuggestion = 769737;
+    const int HearSuggestion = 769751;
 
     readonly GameStage game = TestGame.Create();
 
@@ -94,7 +94,7 @@ public class StudioTeamTests
         game.WaitUntil(() => Company.staffs.Exists(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion));
 
         var speaker = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) != null)!;
-        Assert.Contains(string.Format(game.Text(HearSuggestion), game.DataManager.Staff.getStaffName(speaker.Id)), game.Toasts());
+        Assert.Contains(string.Format(game.Text(HearSuggestion), game.DataManager.Staff.getStaffName(speaker.Id), StaffTalkRules.DaysOfBubble), game.Toasts());
     }
 
     [Fact]

@@ -163,13 +163,18 @@ public sealed class RadarPanel : HeaderSheet
         }
         var hasLicence = Founding.HasLicenceFor(companyType);
         var hasCapital = Founding.HasCapitalFor(companyType);
-        var hasAll = hasLicence && hasCapital && Player.Attributes.Meets(Founding.AttributesFor(companyType) ?? default);
+        var hasAll = Founding.MissingFor(companyType) == 0;
         var licence = game.Text(companyType == CompanyType.OnlineShop ? Txt.OnlineShopLicence : Txt.GameCompanyLicence);
         var capital = string.Format(game.Text(Txt.Capital), $"{FoundingRules.CapitalFor(companyType):#,0}");
+        var fee = string.Format(game.Text(Txt.Diamonds), FoundingRules.FeeFor(companyType));
 
         yield return new Label(game.Text(hasAll ? Txt.NothingMissing : SharedTxt.StillMissing), TextStyle.Lead).Centered();
         yield return RequirementChip(licence, hasLicence).AlignSelf(Alignment.Center);
-        yield return RequirementChip(capital, hasCapital).AlignSelf(Alignment.Center);
+        yield return new Row(Gap.Tight)
+        {
+            RequirementChip(capital, hasCapital),
+            RequirementChip(fee, Founding.HasFeeFor(companyType)),
+        }.AlignSelf(Alignment.Center);
     }
 
     static Chip RequirementChip(string text, bool isMet) => new(text, isMet ? Theme.Good : Theme.Bad, isMet ? "check" : "close");
@@ -196,6 +201,7 @@ public sealed class RadarPanel : HeaderSheet
         public const int PointsLeft = 68366;
         public const int NothingMissing = 68368;
         public const int Capital = 68369;
+        public const int Diamonds = 750029;
         public const int WhereToGrow = 750045;
         public const int OwnCompany = 750046;
 

@@ -122,6 +122,7 @@ sealed class HomePages : IGalleryPageSet
         var player = game.PlayerData;
         player.week = WeekdayId.Sunday;
         player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.Greet, currValue = 1, maxValue = 1 }];
+        (player.bankLoanTurn, player.bankLoanEachTurn) = (4, 632);
         player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
         player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = 1, status = PetStatus.Hungry };
         return AfterCostlyDay(game);

@@ -63,7 +63,7 @@ sealed class LoanPage : Column
 
         var refusal = Bank.RefusalOfPayment();
         var reminder = Bank.HasMissedInstalment ? Txt.MissedWeeksDue : Txt.DueThisWeek;
-        var remark = refusal == null ? game.Text(reminder) : game.Text(refusal);
+        var remark = refusal == null ? InstalmentWarning.Today(game) ?? game.Text(reminder) : game.Text(refusal);
         yield return Paper.PrintedLabel(remark, TextStyle.Body.Size).Centered();
 
         if (refusal == BankRules.PaidThisWeek) yield break;
@@ -123,7 +123,8 @@ sealed class LoanPage : Column
         yield return Paper.PrintedLabel(question, TextStyle.Body.Size).Centered();
         yield return new AmountField(amount.Value, AmountStep, maxLoan, AmountStep) { Changed = SetAmount };
         yield return TermsOptions(SetTerms);
-        yield return new Column { instalmentLabel, totalLabel };
+        var firstDue = game.Text(game.DataManager.DaysLeftInWeek == 0 ? Txt.FirstDueToday : Txt.FirstDueBySunday);
+        yield return new Column { instalmentLabel, totalLabel, Paper.PrintedLabel(firstDue, TextStyle.Body.Size, bold: true).Centered() };
         yield return borrowButton.AlignSelf(Alignment.Center);
         yield return DurationText.FreeTimeRow(game, BankRules.HoursWithAdviser);
 
@@ -204,5 +205,7 @@ sealed class LoanPage : Column
         public const int InstalmentsLeft = 750022;
         public const int CreditGained = 750023;
         public const int CreditRule = 750024;
+        public const int FirstDueBySunday = 750027;
+        public const int FirstDueToday = 750028;
     }
 }

@@ -150,8 +150,8 @@ sealed class CreateGamePanel : OfficeSheet
             .ToList();
         var option = options.Find(card => card.Name == $"{OptionPrefix}{BestOption}") ?? options.FirstOrDefault();
 
-        // The box of a size, because its card leaves the hand no room.
-        var target = (Node?)option?.Subtree().OfType<GameBoxPicture>().FirstOrDefault() ?? option ?? (Node)namePage.NameField;
+        // The box of a size, because its card leaves the hand no room. The name with its rule, through which the ring would cut.
+        var target = (Node?)option?.Subtree().OfType<GameBoxPicture>().FirstOrDefault() ?? option ?? namePage.NameField.Parent!;
         pointer?.Remove();
         pointer = new Pointer(target, Game.Text(Txt.Guide[(int)step]));
         pointer.Show(Game);

@@ -34,6 +34,9 @@ sealed class GameNamePage : Column
 
         // The second number is the limit in Chinese characters.
         nameWithRule = new LabeledField(string.Format(game.Text(Txt.NameRule), MaxLength, MaxLength / 2), NameField);
+
+        // Room for the ring of the first game's hint.
+        Padding = new Padding(0, Gap.Inner, 0, 0);
     }
 
     Refusal? Refusal => game.DataManager.GamePlans.RefusalOfGame(plan);

@@ -30,7 +30,11 @@ sealed class HomeEffectTexts(GameStage game)
             var calmPressure = game.PlayerData.press + night.Recovery.Pressure;
             lines.Add(string.Format(warning, calmPressure + SleepRules.PressureForOverspending, calmPressure));
         }
-        lines.AddRange(HungryPetWarnings());
+        if (game.PlayerData.hour >= SleepRules.WakeUpHour)
+        {
+            lines.AddRange(HungryPetWarnings());
+            if (InstalmentWarning.Today(game) is { } instalment) lines.Add(instalment);
+        }
         if (DayPlanText.CureBeforeMonday(game) is { } advice) lines.Add(advice);
         return string.Join('\n', lines);
     }
@@ -53,7 +57,6 @@ sealed class HomeEffectTexts(GameStage game)
     /// <summary>One line for each pet that a sleep across midnight would harm.</summary>
     IEnumerable<string> HungryPetWarnings()
     {
-        if (game.PlayerData.hour < SleepRules.WakeUpHour) yield break;
         foreach (var pet in game.DataManager.Pets.All.Where(PetRules.IsHungry))
         {
             var warning = PetRules.IsAboutToLeave(pet) ? PetTxt.LeavesTonight : PetTxt.LosesHeartTonight;

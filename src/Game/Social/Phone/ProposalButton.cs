@@ -3,8 +3,8 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Social.Phone;
 
 /// <summary>
-/// Offers to hear a contact's investment proposal, and names its price. It is shown only while the contact has one, and stands out only
-/// while the player can pay for it.
+/// Offers to hear a contact's investment proposal, which costs nothing. It is shown only while the contact has one, and stands out only
+/// while the player can pay for the investment.
 /// </summary>
 sealed class ProposalButton : Row
 {
@@ -34,9 +34,7 @@ sealed class ProposalButton : Row
         var proposals = game.DataManager.Proposals;
         button.Visible = proposals.InPerson(npc) != null;
         if (proposals.InPerson(npc) is not { } proposal) return;
-        var price = proposals.PriceOf(proposal);
-        button.Price = WalletView.FormatMoney(game, price);
-        button.Kind = price <= game.PlayerData.money ? ButtonKind.Good : ButtonKind.Secondary;
+        button.Kind = proposals.PriceOf(proposal) <= game.PlayerData.money ? ButtonKind.Good : ButtonKind.Secondary;
     }
 
     void startInvestDia()

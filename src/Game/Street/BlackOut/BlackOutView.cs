@@ -46,10 +46,10 @@ sealed class BlackOutView : Node
         column.FadeTo(1, BrightenSeconds);
     }
 
-    /// <summary>Escape presses the only button. Where there are more, the player decides.</summary>
+    /// <summary>Escape, Enter and Space press the only button. Where there are more, the player decides.</summary>
     protected override bool OnKey(KeyPress key)
     {
-        if (key.Key != Key.Escape) return false;
+        if (key.Key is not (Key.Escape or Key.Enter or Key.Space)) return false;
         var buttons = Subtree().OfType<Button>().ToList();
         if (!key.Repeated && buttons is [{ Disabled: false } onlyButton]) onlyButton.Pressed?.Invoke();
         return true;

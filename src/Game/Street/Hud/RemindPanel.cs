@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Hud;
@@ -40,6 +41,7 @@ public sealed class RemindPanel : HeaderSheet
             RemindType.Illness => PlaceId.Hospital,
             RemindType.Rent => PlaceId.EstateAgent,
             RemindType.Salaries => PlaceId.OnlineShop,
+            RemindType.Loan => PlaceId.Bank,
             _ => null,
         };
         return placeId == game.DataManager.senceNow.id ? null : placeId;
@@ -64,6 +66,7 @@ public sealed class RemindPanel : HeaderSheet
     {
         if (remind.type == RemindType.Salaries) return game.DataManager.ShopReports.SalaryWarning;
         if (remind.type == RemindType.Illness && DayPlanText.CureBeforeMonday(game) is { } advice) return advice;
+        if (remind.type == RemindType.Loan && InstalmentWarning.Today(game) is { } instalment) return instalment;
         var text = game.Text(remind.infoID);
         var homes = game.DataManager.Homes;
         if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);
@@ -84,6 +87,7 @@ public sealed class RemindPanel : HeaderSheet
         RemindType.Rent => "key",
         RemindType.Company => "box",
         RemindType.Salaries => "warn",
+        RemindType.Loan => "coin",
         _ => "lantern",
     };
 

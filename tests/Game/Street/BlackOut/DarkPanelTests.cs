@@ -89,6 +89,20 @@ public class DarkPanelTests
     }
 
     [Fact]
+    public void Space_turns_the_pages_of_a_companys_opening()
+    {
+        game.DarkPanel.showCompanyTip(DarkPanel.Txt.CompanyOpening.Ids.First());
+        game.Advance(2);
+        foreach (var page in DarkPanel.Txt.CompanyOpening.Ids)
+        {
+            Assert.Contains(game.Text(page), game.Front().Texts());
+            game.PressKey(Key.Space);
+            game.Advance(1);
+        }
+        Assert.False(game.DarkPanel.isShow);
+    }
+
+    [Fact]
     public void Watching_a_clip_after_a_bad_ending_loads_the_last_save()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
