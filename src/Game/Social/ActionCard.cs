@@ -37,7 +37,7 @@ sealed class ActionCard : Pressable
         var missing = isOpen || isNextDate ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
         var hours = isOpen ? action.MaxHours(game, npc) : 0;
         var lostPay = game.DataManager.Work.PayLostWith(npc, hours);
-        var loss = lostPay.IsNone ? DurationText.LivingCosts(game, hours, minutes: 0) : ShiftWarning.AmountOf(game, lostPay with { Quiet = 0 });
+        var loss = lostPay.IsNone ? DurationText.LivingCosts(game, hours, minutes: 0) : ShiftWarning.MaxAmountOf(game, lostPay);
         TooltipText = blocker ?? (missing is [var lack] ? conditions.HintOf(lack) : WarningOfLongTalk() ?? HintAtTask());
 
         var note = offer.State switch

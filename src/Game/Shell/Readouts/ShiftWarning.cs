@@ -22,11 +22,15 @@ static class ShiftWarning
     public static string AmountOf(GameStage game, PayLoss lostPay) =>
         string.Format(game.Text(Txt.Amount), lostPay.Quiet, lostPay.Won);
 
+    /// <summary>The greatest loss in short, for an action that can also take less time.</summary>
+    public static string MaxAmountOf(GameStage game, PayLoss lostPay) => string.Format(game.Text(Txt.MaxAmount), lostPay.Won);
+
     static class Txt
     {
         // {0} is the loss of a quiet shift, and {1} that of a won one.
         public const int CutsIntoShift = 714100;
         public const int OnDayOff = 714103;
         public const int Amount = 714104;
+        public const int MaxAmount = 714106;
     }
 }
