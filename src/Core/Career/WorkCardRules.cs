@@ -16,10 +16,10 @@ public sealed class WorkCardRules(DataManager life)
         return dealt;
     }
 
-    /// <summary>The lowest and the highest change of pressure on the cards for a job.</summary>
-    public (int Min, int Max) PressureRangeIn(Job job)
+    /// <summary>The lowest and the highest change of a value on the cards for a job.</summary>
+    public (int Min, int Max) RangeIn(Job job, Func<StatChange, int> value)
     {
-        int[] changes = [.. life.GameData.AllRandomEvents.Where(card => card.IsFor(job)).Select(card => card.EffectOf(0).Pressure)];
+        int[] changes = [.. life.GameData.AllRandomEvents.Where(card => card.IsFor(job)).Select(card => value(card.EffectOf(0)))];
         return changes is [] ? default : (changes.Min(), changes.Max());
     }
 

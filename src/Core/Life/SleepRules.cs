@@ -66,7 +66,7 @@ public sealed class SleepRules(DataManager life)
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;
 
     /// <summary>Whether midnight comes during a sleep that begins now.</summary>
-    bool PassesMidnight => Player.hour >= WakeUpHour;
+    public bool PassesMidnight => Player.hour >= WakeUpHour;
 
     /// <summary>What the next midnight changes, or one that is some nights later, in the order in which it does.</summary>
     internal IEnumerable<StatChange> EffectsOfMidnight(int nightsUntil = 0) =>

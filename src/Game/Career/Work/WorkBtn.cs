@@ -58,8 +58,8 @@ public sealed class WorkBtn : Column
             ? string.Format(game.Text(Txt.WaitFirst), $"{job.StartWorkHour}:00")
             : $"{player.hour}:{player.minute:00}–{job.EndWorkHour}:{player.minute:00}";
         var obstacle = ToWork.Obstacle(game, work.RefusalOfShift(), work.EnergyToBegin);
-        var (lowestPressure, highestPressure) = Life.WorkCards.PressureRangeIn(job);
-        var eventCard = string.Format(game.Text(Txt.EventCard), $"{lowestPressure:+#;−#;0}", $"{highestPressure:+#;−#;0}");
+        var eventCard = WithCardRange(Txt.EventCard, effect => effect.Pressure);
+        var aboutEventCard = WithCardRange(Txt.AboutEventCard, effect => effect.Money);
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
         var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
         var closingNote = string.Format(game.Text(Txt.EndsLater), minutesAfterClosing);
@@ -75,9 +75,15 @@ public sealed class WorkBtn : Column
             namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
             obstacle == null
-                ? new Chip(eventCard, Theme.Gold, "cards") { TooltipText = game.Text(Txt.AboutEventCard) }
+                ? new Chip(eventCard, Theme.Gold, "cards") { TooltipText = aboutEventCard }
                 : new Chip(obstacle, Theme.Bad, "lock"),
         ]);
+
+        string WithCardRange(int textId, Func<StatChange, int> value)
+        {
+            var (min, max) = Life.WorkCards.RangeIn(job, value);
+            return string.Format(game.Text(textId), $"{min:+#;−#;0}", $"{max:+#;−#;0}");
+        }
     }
 
     /// <summary>Draws a beginner's attention to the button that starts the shift.</summary>
@@ -198,7 +204,9 @@ public sealed class WorkBtn : Column
         /// <summary>{0} and {1} are the lowest and the highest change of pressure.</summary>
         public const int EventCard = 730103;
 
+        /// <summary>{0} and {1} are the lowest and the highest change of money.</summary>
         public const int AboutEventCard = 730104;
+
         public const int EndsLater = 731536;
     }
 }

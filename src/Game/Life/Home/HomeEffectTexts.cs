@@ -9,7 +9,9 @@ sealed class HomeEffectTexts(GameStage game)
     SleepRules Sleep => game.DataManager.Sleep;
 
     /// <summary>The action of sleeping, with the time of waking. A sleep lasts whole hours, so the minutes stay.</summary>
-    public string SleepAction => string.Format(game.Text(Txt.SleepUntil), $"{SleepRules.WakeUpHour}:{game.PlayerData.minute:00}");
+    public string SleepAction => string.Format(
+        game.Text(Sleep.PassesMidnight ? Txt.SleepUntilTomorrow : Txt.SleepUntil),
+        $"{SleepRules.WakeUpHour}:{game.PlayerData.minute:00}");
 
     /// <summary>The length of a sleep that begins now, what it restores and what it costs, one line each.</summary>
     public string OfSleep()
@@ -77,6 +79,7 @@ sealed class HomeEffectTexts(GameStage game)
         public const int Decoration = 735003;
         public const int SleepWithoutEffect = 735006;
         public const int NightCost = 735007;
+        public const int SleepUntilTomorrow = 735016;
         public const int WillOverspend = 735008;
         public const int MayOverspend = 735009;
         public const int PleasesDates = 739510;

@@ -149,9 +149,9 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     void AddBedHotspot()
     {
         var canSleep = Life.Sleep.RefusalOfSleep() == null;
-        var sleepsAtOnce = canSleep && !Life.Sleep.AsksAboutLostDay;
+        var isBedtime = canSleep && (Life.IsLate || Life.Work.HasJustFinishedShift);
         var note = canSleep ? effectTexts.OfSleep() : "";
-        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: sleepsAtOnce, isNamed: canSleep);
+        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: isBedtime, isNamed: canSleep);
     }
 
     /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>
