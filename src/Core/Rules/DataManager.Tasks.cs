@@ -126,15 +126,6 @@ public sealed partial class DataManager
         ? GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id)
         : null;
 
-    /// <summary>
-    /// The same, as long as it can be done today. Nobody meets the player twice a day, and a manuscript takes longer if it is not begun.
-    /// </summary>
-    public TaskDaily? DailyTaskWithinReach => OpenDailyTask is { } task
-        && (task.id != TaskId.Daily.HandInManuscript || PlayerData.WritingStatus != ManuscriptStatus.None)
-        && GetNpcById(task.npcId) is not { Interacted: true }
-        && Trips.IsStillOpenToday(task.senceId)
-        && (task.npcId != 0 || !Services.IsTooLateFor(task.senceId)) ? task : null;
-
     /// <summary>The description of today's task in the player's language.</summary>
     public string GetTaskDailyDesById() => GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
         ? Lottery.WithTicketPrice(GameData.Pick(row.des, row.des_cht, row.des_eng))

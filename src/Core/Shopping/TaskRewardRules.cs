@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Shopping;
 
-/// <summary>Claiming the rewards of week tasks and guided tasks.</summary>
+/// <summary>The tasks on show: which one is next, where it leads, and claiming the rewards of week tasks and guided tasks.</summary>
 public sealed class TaskRewardRules(DataManager life)
 {
     /// <summary>The factor on a week task's reward after a sponsor clip.</summary>
@@ -39,6 +39,16 @@ public sealed class TaskRewardRules(DataManager life)
             return (row, IsDone: task.status == GuidedTaskStatus.Done);
         }
     }
+
+    /// <summary>
+    /// Today's task, or null if it cannot be done any more today. Nobody meets the player twice a day, and a manuscript that is not begun
+    /// takes longer.
+    /// </summary>
+    public TaskDaily? DailyTaskWithinReach => life.OpenDailyTask is { } task
+        && (task.id != TaskId.Daily.HandInManuscript || life.PlayerData.WritingStatus != ManuscriptStatus.None)
+        && life.GetNpcById(task.npcId) is not { Interacted: true }
+        && life.Trips.IsStillOpenToday(task.senceId)
+        && (task.npcId != 0 || !life.Services.IsTooLateFor(task.senceId)) ? task : null;
 
     /// <summary>
     /// Where a guided task leads now, as a <see cref="TaskFollow.senceId"/>: to its next step, or home to bed at night if that is over

@@ -48,7 +48,7 @@ sealed class WeekTaskList : Pressable
     (LongTermGoal, GoalProgress?)? NextGoal =>
         Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
 
-    string? DailyTask => Life.DailyTaskWithinReach == null ? null : Life.GetTaskDailyDesById();
+    string? DailyTask => Life.TaskRewards.DailyTaskWithinReach == null ? null : Life.GetTaskDailyDesById();
 
     protected override void Update(float seconds)
     {

@@ -67,7 +67,7 @@ public sealed class WeekTaskPanel : Sheet
     }
 
     /// <summary>The task of the day, which the street names beside those of the week. Null if it is done or out of reach.</summary>
-    Element? DailyTask() => Life.DailyTaskWithinReach == null ? null : new Column
+    Element? DailyTask() => Life.TaskRewards.DailyTaskWithinReach == null ? null : new Column
     {
         new Row(Gap.Tiny)
         {

@@ -200,7 +200,7 @@ public class MainUITests
         game.PlayerData.WritingStatus = manuscript;
         game.DataManager.GetNpcById(ContactId.Librarian)!.Interacted = hasMetLibrarian;
 
-        Assert.Equal(isWithinReach, game.DataManager.DailyTaskWithinReach != null);
+        Assert.Equal(isWithinReach, game.DataManager.TaskRewards.DailyTaskWithinReach != null);
     }
 
     static bool IsMoving(Node node) => node.Subtree().Any(part => part.Motions.Count > 0);
