@@ -135,7 +135,7 @@ public sealed class MyCompanyPanel : HeaderSheet
     Row WayToOffice()
     {
         if (Life.StaffMarket.ComesFirst) return WayTo(PlaceId.JobMarket, game.Text(Life.Studio.RefusalOfStaff()));
-        var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? game.Text(Txt.OpenThisWeekend) : WhereAndWhen();
+        var hint = AnnualMeetingNotice.Of(game) ?? (Life.WorkWeek.HasDaysLeftAtWeekend ? game.Text(Txt.OpenThisWeekend) : WhereAndWhen());
         return WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), hint);
     }
 
