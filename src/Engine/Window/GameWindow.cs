@@ -86,10 +86,12 @@ public sealed unsafe class GameWindow : IDisposable
 
         painter = OpenPainter(settings, stage);
         window = painter.Window;
+        // Before the window is seen: this also sets the size again, which would undo a change by the player.
+        SDL_SetWindowMinimumSize(window, MinWidth, MinHeight);
+        SDL_ShowWindow(window);
         input = new WindowInput(stage, window, () => CloseRequested());
         stage.Clipboard = new SystemClipboard();
         refreshInterval = 1 / RefreshRate();
-        SDL_SetWindowMinimumSize(window, MinWidth, MinHeight);
         if (stage.IsFullScreen) SetFullScreen();
         stage.FullScreenChanged += SetFullScreen;
         XConnection.WhenLost(() => DisplayLost());
@@ -189,14 +191,15 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Quit();
     }
 
-    /// <summary>Creates a window of the requested size, scaled down if it does not fit the screen.</summary>
+    /// <summary>Creates a hidden window of the requested size, scaled down if it does not fit the screen.</summary>
     internal static SDL_Window* Create(WindowSettings settings, SDL_WindowFlags extraFlags = 0)
     {
         SDL_Rect screen;
         var scale = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)
             ? Math.Min(1, Math.Min((float)screen.w / settings.Width, (float)screen.h / settings.Height))
             : 1;
-        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | extraFlags;
+        var flags = SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE |
+            SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | extraFlags;
         if (settings.IsMaximized) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
         return SDL_CreateWindow(settings.Title, (int)(settings.Width * scale), (int)(settings.Height * scale), flags);
     }

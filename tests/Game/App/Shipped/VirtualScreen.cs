@@ -39,13 +39,14 @@ sealed class VirtualScreen
     /// <summary>A rectangle of the screen, and the pixels that the whole screen is expected to have.</summary>
     public sealed record View(SKRectI Area, uint[] Pixels);
 
-    /// <summary>Captures how a stage, or one node of it, looks now.</summary>
-    public static View ViewOf(Stage stage, Node? node = null)
+    /// <summary>Captures how a stage, or one node of it, looks now in a window that fills the screen, or in a smaller one.</summary>
+    public static View ViewOf(Stage stage, Node? node = null, SKSizeI? window = null)
     {
-        using var image = stage.Screenshot(Size);
+        var size = window ?? Size;
+        using var image = stage.Screenshot(size);
         using var bitmap = new SKBitmap(Size.Width, Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
         image.ReadPixels(bitmap.Info, bitmap.GetPixels());
-        var area = Stage.ViewMatrix(Size).MapRect((node ?? stage.Root).StageBounds);
+        var area = Stage.ViewMatrix(size).MapRect((node ?? stage.Root).StageBounds);
         return new View(SKRectI.Round(area), MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray());
     }
 

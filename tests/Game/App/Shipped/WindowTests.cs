@@ -29,11 +29,7 @@ public sealed class WindowTests : IDisposable
     public void A_minimized_game_rests_and_takes_clicks_again_when_it_is_restored()
     {
         var screen = new VirtualScreen(machine);
-        var stage = TestGame.Create();
-        stage.SetLanguage(Language.English);
-        stage.ShowScene(() => StartScreen.ForChannel(stage));
-        stage.Advance(1);
-        var button = VirtualScreen.ViewOf(stage, stage.Front().All<Button>().Single(button => button.Text == "繁體中文"));
+        var button = ViewOfLanguageButton();
         var game = machine.StartGame();
         machine.WaitUntil(() => screen.Shows(button), "the first screen");
         var window = screen.FindWindow();
@@ -51,13 +47,27 @@ public sealed class WindowTests : IDisposable
     public void The_window_opens_as_large_as_the_player_left_it()
     {
         var screen = new VirtualScreen(machine);
+        var button = ViewOfLanguageButton(new SKSizeI(800, 450));
         var game = machine.StartGame();
+
+        // The size changes while the game still opens. A signal at that time would end it before it stores anything.
         screen.Xdotool("windowsize", "--sync", screen.FindWindow(), "800", "450");
+        machine.WaitUntil(() => screen.Shows(button), "the first screen in the new size");
         Assert.Equal(ExitCode.Success, game.EndWith("TERM"));
 
         machine.StartGame();
 
         Assert.Contains("Geometry: 800x450", screen.Xdotool("getwindowgeometry", screen.FindWindow()));
+    }
+
+    /// <summary>A button of the first screen, in a window that fills the screen or has this size.</summary>
+    static VirtualScreen.View ViewOfLanguageButton(SKSizeI? window = null)
+    {
+        var stage = TestGame.Create();
+        stage.SetLanguage(Language.English);
+        stage.ShowScene(() => StartScreen.ForChannel(stage));
+        stage.Advance(1);
+        return VirtualScreen.ViewOf(stage, stage.Front().All<Button>().Single(button => button.Text == "繁體中文"), window);
     }
 
     static double ShareOfCore(ChildProcess process)
