@@ -20,7 +20,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     /// <summary>The time from the payslip's appearance until its card turns over by itself.</summary>
     const float CardDelaySeconds = .9f;
 
-    /// <summary>The opacity of the button that leaves, until the card can have been read.</summary>
+    /// <summary>The opacity of the ways to leave, until the card can have been read.</summary>
     const float OpacityWhileReading = .6f;
 
     readonly GameStage game;
@@ -28,6 +28,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     readonly Button mainButton;
     readonly Button stayButton;
     readonly Column wayHome;
+    readonly Row buttons;
     Payslip? slip;
     cardBtn? card;
     WorkdayAnimation? workday;
@@ -66,6 +67,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
         };
         wayHome = new Column(2) { homeButton, new FareView(game, PlaceId.Home) };
         wayHome.Visible = false;
+        buttons = new Row(Gap.Inner) { stayButton, wayHome, mainButton.Grow() }.AlignChildren(Alignment.Start);
     }
 
     /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
@@ -111,7 +113,6 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
         StopMotions(nameof(Show));
         workday!.Finish();
         Add(new LeavesSpwan(Width, Height));
-        var buttons = new Row(Gap.Inner) { stayButton, wayHome, mainButton.Grow() }.AlignChildren(Alignment.Start);
         SlideIn(new PayslipPaper(game, employer, slip, buttons, slip.Won ? Task : null) { ClipPressed = WatchClip }, PayslipX);
         SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);
@@ -146,13 +147,16 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     {
         mainButton.Text = game.Text(card!.AwaitsAnswer ? Txt.AnswerFirst : Txt.LeaveWork);
         mainButton.Kind = card.AwaitsAnswer ? ButtonKind.Locked : ButtonKind.Main;
-        mainButton.Disabled = !card.IsFinished;
-        mainButton.Opacity = card.IsFinished || card.AwaitsAnswer ? 1 : OpacityWhileReading;
-        stayButton.Visible = card.IsFinished;
+        stayButton.Visible = !card.AwaitsAnswer;
 
         // The first evening leads to the shop first.
         var life = game.DataManager;
-        wayHome.Visible = card.IsFinished && !life.FirstEvening.IsTonight && life.Trips.WouldGetIn(PlaceId.Home);
+        wayHome.Visible = !card.AwaitsAnswer && !life.FirstEvening.IsTonight && life.Trips.WouldGetIn(PlaceId.Home);
+        foreach (var button in buttons.Subtree().OfType<Button>())
+        {
+            button.Disabled = !card.IsFinished;
+            button.Opacity = card.IsFinished || card.AwaitsAnswer ? 1 : OpacityWhileReading;
+        }
     }
 
     /// <summary>Adds an element and slides it in from below the screen.</summary>
