@@ -47,8 +47,11 @@ public sealed class CompanyEventQueue(DataManager life)
         .Min();
 
     /// <summary>Whether the offer of a larger office is queued. It then comes whatever the funds are.</summary>
-    public bool IsOfficeOfferWaiting => Player.waitingBaseEvents.Exists(ruleId =>
-        life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && OfficeOffers.Contains(rule.eventHeadID));
+    public bool IsOfficeOfferWaiting => OfficeOffers.Any(IsWaiting);
+
+    /// <summary>Whether an event that begins with this step is queued.</summary>
+    internal bool IsWaiting(int firstStepId) =>
+        Player.waitingBaseEvents.Exists(ruleId => life.GameData.AllBaseEventControls.Find(ruleId)?.eventHeadID == firstStepId);
 
     /// <summary>Whether an event begins with the offer of a larger office.</summary>
     internal static bool IsOfficeOffer(int stepId) => OfficeOffers.Contains(stepId);

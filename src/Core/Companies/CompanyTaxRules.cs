@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Companies;
 /// <summary>The game company's yearly tax. Last year's figures are kept in <see cref="GameCompanyBase.agedInfo"/>.</summary>
 public sealed class CompanyTaxRules(DataManager life)
 {
-    const double TaxRate = .15;
+    public const int TaxPercent = 15;
     const int TaxPerFan = 10_000;
     const int TaxIndex = 3;
     const int FansIndex = 4;
@@ -34,7 +34,7 @@ public sealed class CompanyTaxRules(DataManager life)
             month.staffCost + month.devCost + month.techCost + month.adCost
             + month.investCost + month.rentCost + month.otherCost);
         var profit = income - costs;
-        var tax = (long)(profit * TaxRate);
+        var tax = (long)(profit * (TaxPercent * .01));
         Company.agedInfo = [income, costs, profit, tax, tax / TaxPerFan];
         return profit < thresholdInThousands * CompanyEventEffects.FundsUnit;
     }

@@ -25,8 +25,12 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     /// <summary>The <see cref="BaseEvent.rewardType"/> that gives a good.</summary>
     const int RewardOfGoods = 4;
 
-    /// <summary>Whether an event is due in the current scene that cannot wait until tomorrow, such as the demand for the rent.</summary>
-    internal bool HasUrgentEvent => Life.CompanyEventQueue.checkCompanyRent() || DueRules(isArrival: false).Any(rule => rule.canWait == 0);
+    /// <summary>
+    /// Whether an event that cannot wait until tomorrow is due in the current scene, such as the demand for the rent, or the annual meeting in
+    /// the office.
+    /// </summary>
+    internal bool HasUrgentEvent => Life.CompanyEventQueue.checkCompanyRent() || DueRules(isArrival: false).Any(rule => rule.canWait == 0)
+        || (Life.AnnualMeeting.IsDue && Life.Trips.WouldGetIn(PlaceId.GameCompany));
 
     /// <summary>The first queued event that may begin in the current scene, or null.</summary>
     /// <param name="isArrival">Whether the scene has just begun. Only then is an event due that stays in the queue.</param>

@@ -13,7 +13,7 @@ public sealed record AnnualMeeting(
 public sealed class AnnualMeetingRules(DataManager life)
 {
     const int Cost = 200_000;
-    const int EndHour = 21;
+    public const int EndHour = 21;
     const int MinStaffForAwards = 2;
 
     /// <summary>The part of the profit that is paid out, in percent, if there are investors.</summary>
@@ -26,6 +26,12 @@ public sealed class AnnualMeetingRules(DataManager life)
     const int ProfitIndex = 2;
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>Whether the meeting begins when the owner next comes to the office.</summary>
+    public bool IsDue => life.CompanyEventQueue.IsWaiting(BaseEventId.AnnualMeeting);
+
+    /// <summary>How the meeting changes the company's funds. After a loss, the player covers a part of it.</summary>
+    public long FundsChange => -(ShareOfProfit + Cost);
 
     /// <summary>The player's part of last year's profit. After a loss, the company gets it back.</summary>
     long ShareOfProfit => (long)(Company.agedInfo[ProfitIndex] * OwnerPercent * .01);
@@ -46,15 +52,27 @@ public sealed class AnnualMeetingRules(DataManager life)
     {
         var investors = life.Shareholders.Investors.Select(holder => holder.npcId).ToList();
         var hasAwards = Company.staffs.Count >= MinStaffForAwards;
-        var share = ShareOfProfit;
+        var fundsChange = FundsChange;
         var meeting = new AnnualMeeting(Dividend, Cost, investors, hasAwards ? DrawStaff() : 0, hasAwards ? DrawStaff() : 0);
 
         life.Earn(meeting.Dividend, Booking.InvestmentPayout);
-        life.CompanyAccount.PayOther(share + Cost);
+        life.CompanyAccount.PayOther(-fundsChange);
         var hour = life.PlayerData.hour;
         life.ChangeDate(0, 0, 0, hour < EndHour ? EndHour - hour : EndHour + DataManager.HoursPerDay - hour, 0);
         return meeting;
     }
 
+    /// <summary>Daily: reminds the owner of a meeting that is due on a working day.</summary>
+    internal void Remind()
+    {
+        if (IsDue && life.WorkWeek.IsWorkday) life.ReplaceReminder(RemindType.AnnualMeeting, Txt.HeldToday);
+    }
+
     int DrawStaff() => Company.staffs[life.Random.Next(Company.staffs.Count)].Id;
+
+    public static class Txt
+    {
+        /// <summary>{0} is the hour of the end, {1} what the player gets or pays, and {2} the change of the company's funds.</summary>
+        public const int HeldToday = 714107;
+    }
 }

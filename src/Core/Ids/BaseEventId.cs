@@ -14,6 +14,7 @@ public static class BaseEventId
     public const int TaxPaid = 50002;
     public const int YearlyTax = 50003;
     public const int Donation = 51004;
+    public const int AnnualMeeting = 53001;
     public const int ListingPostponed = 54003;
     public const int ListingOfferedAgain = 54204;
     public const int SecondAssistantJoins = 71001;

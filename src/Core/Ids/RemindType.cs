@@ -15,4 +15,5 @@ public static class RemindType
     public const int Company = 10;
     public const int Salaries = 11;
     public const int Loan = 12;
+    public const int AnnualMeeting = 13;
 }

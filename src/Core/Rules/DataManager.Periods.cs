@@ -89,6 +89,7 @@ public sealed partial class DataManager
         WorkWeek.RemindOfOvertime();
         WorkWeek.RemindOfIllness();
         Bank.RemindOfInstalment();
+        AnnualMeeting.Remind();
         LivingCosts.PayPhoneAndInternet();
         checkNoHomePress();
         NpcActions.StartDay();

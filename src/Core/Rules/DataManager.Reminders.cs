@@ -47,6 +47,7 @@ public sealed partial class DataManager
         RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
         RemindType.Salaries => ShopReports.AreSalariesAtRisk,
         RemindType.Loan => Bank.MissesInstalmentIn(days: 1),
+        RemindType.AnnualMeeting => AnnualMeeting.IsDue,
         _ => true,
     };
 

@@ -53,13 +53,17 @@ public class CeremonyScreenTests
         game.PlayerData.money = 500_000;
         company.agedFundFlus = [new() { otherIncome = profit }];
         game.DataManager.CompanyEventQueue.CheckWaitingBaseEvents(CompanyEventTrigger.Month, 0);
-        Assert.Single(game.PlayerData.waitingBaseEvents);
+        var meeting = game.DataManager.AnnualMeeting;
+        Assert.True(meeting.IsDue);
+        var announced = (game.PlayerData.money + meeting.Dividend, company.funds + meeting.FundsChange);
 
         game.LoadScene(SceneName.GameCompany);
         game.WaitUntil(() => game.Popups.Top != null);
         for (var i = 0; i < 60 && game.Popups.Top != null; i++) game.PressKey(Key.Enter, thenWait: .7);
 
         Assert.Equal((500_000 + dividend, 48_050_000 - dividend), (game.PlayerData.money, company.funds));
+        Assert.Equal(announced, (game.PlayerData.money, company.funds));
+        Assert.False(meeting.IsDue);
     }
 
     [Fact]

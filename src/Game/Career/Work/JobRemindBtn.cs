@@ -64,8 +64,10 @@ sealed class JobRemindBtn : Row
     public void SaveRoom()
     {
         smallHomeButton.Visible = false;
-        if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
-        else workButton.Text = Caption(game.DataManager.WayToWork.Next);
+        var way = game.DataManager.WayToWork.Next;
+        if (LeadsToMeeting(way)) workButton.Price = AnnualMeetingNotice.OwnPartOf(game);
+        else if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
+        else workButton.Text = Caption(way);
     }
 
     void GoHome() => new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction();
@@ -84,7 +86,8 @@ sealed class JobRemindBtn : Row
         var isShiftDue = way.IsToJob && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered && life.Work.RefusalOfShiftIfLeavingNow() == null;
         workButton.Text = Caption(way);
         workButton.Kind = way.IsToJob && !isShiftDue ? ButtonKind.Secondary : ButtonKind.Main;
-        ShowShift(way);
+        if (LeadsToMeeting(way)) (workButton.Price, workButton.TooltipText) = (AnnualMeetingNotice.PriceOf(game), AnnualMeetingNotice.Of(game));
+        else ShowShift(way);
         doctorColumn.Visible = isTutorialOver && needsDoctor && isDayDone;
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         homeColumn.Visible = canGoHome && isDayDone;
@@ -95,8 +98,11 @@ sealed class JobRemindBtn : Row
         SetWorkButtonPulsing(hasReminder && isShiftDue);
     }
 
+    bool LeadsToMeeting(WayToWork way) => way.PlaceId == PlaceId.GameCompany && game.DataManager.AnnualMeeting.IsDue;
+
     string Caption(WayToWork way) =>
-        way.Step is WorkStep.FirstJob or WorkStep.NextJob ? game.Text(CareerTxt.FindJob)
+        LeadsToMeeting(way) ? game.Text(Txt.AnnualMeeting)
+        : way.Step is WorkStep.FirstJob or WorkStep.NextJob ? game.Text(CareerTxt.FindJob)
         : way.Step == WorkStep.Hire ? game.Text(Txt.SeeApplicants)
         : ToWork.PlaceToName(game, toCompany: way.Step == WorkStep.RunCompany) is { } place ? place
         : way.IsToJob && !game.DataManager.Work.IsTimeToLeave ? string.Format(game.Text(Txt.WorkAt), $"{game.PlayerData.job!.StartWorkHour}:00")
@@ -140,6 +146,7 @@ sealed class JobRemindBtn : Row
         public const int WorkAt = 734300;
         public const int ShiftStartsThere = 734304;
         public const int HoursAndPay = 734306;
+        public const int AnnualMeeting = 734307;
         public const int SeeApplicants = 766129;
     }
 }

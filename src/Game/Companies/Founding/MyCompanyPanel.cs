@@ -63,7 +63,7 @@ public sealed class MyCompanyPanel : HeaderSheet
 
     /// <summary>What the player gets from the company's profit. Only the game company pays a dividend.</summary>
     string OwnersPay => game.PlayerData.myCompanyType == CompanyType.GameCompany
-        ? string.Format(game.Text(Txt.PaysDividend), $"{Life.AnnualMeeting.OwnerPercent:0.#}")
+        ? string.Format(game.Text(Txt.PaysDividend), $"{Life.AnnualMeeting.OwnerPercent:0.#}", CompanyTaxRules.TaxPercent)
         : game.Text(SharedTxt.ShopPaysOwner);
 
     /// <summary>The company's name. Before the founding, it says that the company is only planned.</summary>
@@ -135,7 +135,7 @@ public sealed class MyCompanyPanel : HeaderSheet
     Row WayToOffice()
     {
         if (Life.StaffMarket.ComesFirst) return WayTo(PlaceId.JobMarket, game.Text(Life.Studio.RefusalOfStaff()));
-        var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? game.Text(Txt.OpenThisWeekend) : WhereAndWhen();
+        var hint = AnnualMeetingNotice.Of(game) ?? (Life.WorkWeek.HasDaysLeftAtWeekend ? game.Text(Txt.OpenThisWeekend) : WhereAndWhen());
         return WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), hint);
     }
 

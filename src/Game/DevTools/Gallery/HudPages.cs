@@ -13,6 +13,11 @@ sealed class HudPages : IGalleryPageSet
 {
     const int WakeUpAtHome = 1;
 
+    const int LossOfYear = 324_500;
+
+    // A row of the table BaseEventControl.
+    const int MeetingAfterLoss = 53000;
+
     // Rows of the table WeekTaskConfig.
     const int EarlyWeek = 2;
     const int WeekWithLongestNames = 6;
@@ -53,6 +58,7 @@ sealed class HudPages : IGalleryPageSet
         }),
         new("hud-owner", game => BeforeOwnCompany(game, weekday: 1)),
         new("hud-owner-weekend", game => BeforeOwnCompany(game, weekday: 6)),
+        new("hud-owner-meeting", BeforeAnnualMeeting),
         new("hud-owner-ill", game =>
         {
             (game.PlayerData.isSick, game.PlayerData.sick) = (true, game.GameData.AllSicks[0]);
@@ -85,6 +91,7 @@ sealed class HudPages : IGalleryPageSet
         new("pressure", Street, game => new PressInfoPanel(game)),
         new("reminders", AfterSomeWeeks, game => new RemindPanel(game)),
         new("reminder-salaries", WarnShopOwner, game => new RemindPanel(game)),
+        new("reminder-meeting", BeforeAnnualMeeting, game => new RemindPanel(game)),
         new("no-reminders", Street, game => new RemindPanel(game)),
         new("hud-venue", game =>
         {
@@ -154,6 +161,16 @@ sealed class HudPages : IGalleryPageSet
         game.PlayerData.myCompanyType = CompanyType.GameCompany;
         var street = BeforeWork(game);
         game.PlayerData.week = weekday;
+        return street;
+    }
+
+    /// <summary>The morning of the annual meeting after a loss.</summary>
+    static Node BeforeAnnualMeeting(GameStage game)
+    {
+        game.PlayerData.gameCompanyBase.agedInfo = [0, LossOfYear, -LossOfYear, 0, 0];
+        game.PlayerData.waitingBaseEvents.Add(MeetingAfterLoss);
+        var street = BeforeOwnCompany(game, WeekdayId.Monday);
+        game.PlayerData.remindList.Add(new Remind { type = RemindType.AnnualMeeting });
         return street;
     }
 

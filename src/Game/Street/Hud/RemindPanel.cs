@@ -42,6 +42,7 @@ public sealed class RemindPanel : HeaderSheet
             RemindType.Rent => PlaceId.EstateAgent,
             RemindType.Salaries => PlaceId.OnlineShop,
             RemindType.Loan => PlaceId.Bank,
+            RemindType.AnnualMeeting => PlaceId.GameCompany,
             _ => null,
         };
         return placeId == game.DataManager.senceNow.id ? null : placeId;
@@ -67,6 +68,7 @@ public sealed class RemindPanel : HeaderSheet
         if (remind.type == RemindType.Salaries) return game.DataManager.ShopReports.SalaryWarning;
         if (remind.type == RemindType.Illness && DayPlanText.CureBeforeMonday(game) is { } advice) return advice;
         if (remind.type == RemindType.Loan && InstalmentWarning.Today(game) is { } instalment) return instalment;
+        if (remind.type == RemindType.AnnualMeeting && AnnualMeetingNotice.Of(game) is { } meeting) return meeting;
         var text = game.Text(remind.infoID);
         var homes = game.DataManager.Homes;
         if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);
@@ -88,6 +90,7 @@ public sealed class RemindPanel : HeaderSheet
         RemindType.Company => "box",
         RemindType.Salaries => "warn",
         RemindType.Loan => "coin",
+        RemindType.AnnualMeeting => "bank",
         _ => "lantern",
     };
 

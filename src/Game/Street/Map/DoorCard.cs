@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.Street.Map;
@@ -124,6 +125,7 @@ public sealed class DoorCard : Node
     string? WarningAt(Sence place, bool isOpen, int waitMinutes)
     {
         if (VisitInVain.ReasonFor(game, place.id) is { } reason) return reason;
+        if (place.id == PlaceId.GameCompany && AnnualMeetingNotice.Of(game) is { } meeting) return meeting;
         if (waitMinutes <= TripRules.MaxWaitMinutes && game.DataManager.Entry.IsTooTiredFor(place.id))
             return string.Format(game.Text(Txt.NeedsEnergy), game.DataManager.Entry.EnergyForDayAt(place.id));
         return waitMinutes switch
