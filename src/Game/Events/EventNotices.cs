@@ -7,14 +7,14 @@ namespace LanternStreet.Game.Events;
 /// <summary>The toasts and popups of an event: its announcement, and what it has given or taken.</summary>
 static class EventNotices
 {
-    const float AnnouncementSeconds = .9f;
+    const float ShakeSeconds = .9f;
     const double TipSeconds = 3;
 
     /// <summary>Stands for what is no thing, such as more leadership.</summary>
     const string IconOfPraise = "star";
 
-    /// <summary>Announces a visitor or a call. Returns false for an event that begins without that.</summary>
-    public static bool Announce(GameStage game, EventPage page)
+    /// <summary>Announces a visitor or a call. Returns the toast, or null for an event that begins without that.</summary>
+    public static Toast? Announce(GameStage game, EventPage page)
     {
         var life = game.DataManager;
         var beginsAtOnce = page.Kind == EventKind.Work || IsTalkOfPlayer(page) || (page.Kind == EventKind.Story && !life.IsAtHome);
@@ -22,7 +22,7 @@ static class EventNotices
             || page.Step.Lines.All(line => line.Speaker == LineSpeaker.Narrator);
         // Only a visitor knocks. A scene that is set somewhere else has no door.
         var isElsewhere = page.Step.Presentation == Presentation.FaceToFace && page.Place != "";
-        if (beginsAtOnce || isOnlyTold || isElsewhere) return false;
+        if (beginsAtOnce || isOnlyTold || isElsewhere) return null;
 
         var (icon, textId, sound) = page.Step switch
         {
@@ -30,11 +30,11 @@ static class EventNotices
             _ when page.Step.CallsOut || life.senceNow.id == PlaceId.Street => ("chat", Txt.SomebodyCalls, Sfx.Pop),
             _ => ("hand", Txt.SomebodyKnocks, Sfx.Knock),
         };
-        var toast = new Toast(icon, Theme.Main, game.Text(textId)) { Seconds = AnnouncementSeconds };
+        var toast = new Toast(icon, Theme.Main, game.Text(textId)) { Seconds = ShakeSeconds };
         toast.Show(game);
-        toast.Shake(seconds: AnnouncementSeconds);
+        toast.Shake(seconds: ShakeSeconds);
         game.Sound.Play(sound);
-        return true;
+        return toast;
     }
 
     /// <summary>Shows the tips and the changed values of a report, and writes its faults to the error output.</summary>

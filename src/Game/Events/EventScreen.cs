@@ -11,7 +11,6 @@ namespace LanternStreet.Game.Events;
 /// </summary>
 public sealed class EventScreen : Node
 {
-    const float AnnouncementSeconds = 1.2f;
     const float FadeSeconds = .4f;
     /// <summary>How many times faster than somebody reads the lines follow each other in fast-forward.</summary>
     const float FastForwardSpeed = 8;
@@ -142,7 +141,8 @@ public sealed class EventScreen : Node
         {
             if (Opacity > 0) yield return FadeTo(0, FadeSeconds);
             presenter = null;
-            if (EventNotices.Announce(game, page)) yield return AnnouncementSeconds;
+            // The toast would cover the first picture.
+            if (EventNotices.Announce(game, page) is { } toast) yield return toast.Seconds;
         }
 
         if (Opacity == 0)

@@ -92,6 +92,23 @@ public class VenueTests
         Assert.Null(game.Popups.Top);
     }
 
+    [Theory]
+    [InlineData(10, 30, true)]
+    [InlineData(10, 300, false)]
+    [InlineData(22, 30, false)] // the treatment is paid tomorrow
+    public void The_reception_says_that_the_treatment_will_overspend_the_day(int hour, int surplus, bool warns)
+    {
+        Player.hour = hour;
+        Player.isSick = true;
+        Player.sick = game.GameData.AllSicks[0];
+        Player.dayCashFlow.income = game.DataManager.LivingCosts.CostsAtMidnight().Min + surplus;
+        Enter(new HospitalPanel(game));
+
+        var warning = string.Format(game.Text(SharedTxt.TipsDay), SleepRules.PressureForOverspending);
+        var queueCard = game.Front().Find("hospital.register.0")!.Parent!.Parent!;
+        Assert.Equal(warns, queueCard.Texts().Contains(warning));
+    }
+
     /// <summary>As after quitting in the waiting room.</summary>
     [Fact]
     public void A_patient_who_has_paid_before_can_choose_a_cure_at_once()

@@ -21,7 +21,12 @@ sealed class VenuePages : IGalleryPageSet
         new("gym-weights", game => Gym(game, ServiceId.Weights)),
         new("gym-burpees", game => Gym(game, ServiceId.Burpees)),
         new("gym-kung-fu", game => Gym(game, ServiceId.KungFuLesson)),
-        new("hospital", game => Hospital(game, Cold)),
+        new("hospital", game =>
+        {
+            // Enough for the registration, but not for the treatment.
+            game.PlayerData.dayCashFlow.income = game.DataManager.LivingCosts.CostsAtMidnight().Min + 30;
+            return Hospital(game, Cold);
+        }),
         new("hospital-shift", game =>
         {
             game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);

@@ -54,7 +54,10 @@ static class StaffRewards
         if (loyalty.Max > 0) yield return new Chip(Gain(StaffGameCommonTxt.Loyalty, loyalty), Theme.Good, "heart");
         else if (staff.loyalty == StaffRules.MaxLoyalty) yield return new Chip(game.Text(Txt.FullLoyalty), Theme.Soft, "heart");
         var mood = PersonnelRules.MoodFrom(reward, staff);
-        if (mood.Max > 0) yield return new Chip(Gain(StaffGameCommonTxt.Mood, mood), Theme.Good, "smile");
+        if (mood.Max == 0) yield break;
+        // A bonus is paid for the mood, and a raise mostly for the seasons to come.
+        var better = Gain(StaffGameCommonTxt.Mood, mood);
+        yield return new Chip(reward.IsRaise ? better : string.Format(game.Text(Txt.ThisVisit), better), Theme.Good, "smile");
 
         string Gain(int caption, (int Min, int Max) range) =>
             game.StudioText(caption) + (range.Min == range.Max ? $" +{range.Min}" : $" +{range.Min}–{range.Max}");
@@ -89,6 +92,10 @@ static class StaffRewards
         public const int Bankruptcy = 766146;
         public const int FullLoyalty = 769740;
         public const int BringsNothing = 769749;
+
+        /// <summary>{0} is the gain of mood. Moods are drawn anew at the next visit.</summary>
+        public const int ThisVisit = 769752;
+
         public static readonly TextRange Thanks = new(766153, 5);
     }
 }

@@ -39,9 +39,10 @@ sealed class ProgramCard : Card
             new Chip(string.Format(game.Text(Txt.MayGain), game.Text(style.NameTextId).Trim()), Theme.Good, style.Icons[0]));
         Chip[] chips =
         [
-            new(string.Format(game.Text(Txt.PerHour), BrowsingRules.PricePerHour), Theme.Price, "coin"),
+            DurationText.CreateChip(game, game.Text(Txt.EachHour), hours: 1, minutes: 0),
+            new($"−{BrowsingRules.PricePerHour}", Theme.Price, "coin"),
             .. EnergyChips(game, BrowsingRules.EnergyPerHour),
-            .. DurationText.LostPayChips(game, game.DataManager.Work.PayLostIn(hours: 1)),
+            .. DurationText.LossChips(game, hours: 1),
             .. gains,
         ];
         var refusal = game.Text(game.DataManager.Browsing.RefusalOf(place));
@@ -84,7 +85,7 @@ sealed class ProgramCard : Card
     static class Txt
     {
         public const int MayGain = 736502;
-        public const int PerHour = 736503;
+        public const int EachHour = 736503;
         public const int CostAndMinimum = 739400;
     }
 }

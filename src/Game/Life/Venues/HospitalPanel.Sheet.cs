@@ -13,8 +13,8 @@ public sealed partial class HospitalPanel
     IEnumerable<Element?> ReceptionPage(Sick sick)
     {
         yield return new DiagnosisCard(Game, sick);
-        yield return RegistrationCard(HospitalRules.Queue);
-        yield return RegistrationCard(HospitalRules.SkipQueue);
+        yield return RegistrationCard(sick, HospitalRules.Queue);
+        yield return RegistrationCard(sick, HospitalRules.SkipQueue);
         yield return new Label(Game.Text(Txt.RegisterFirst), TextStyle.Body.Strong, Theme.Soft);
         yield return new Column(Gap.Tight).WithChildren(CuresOf(sick).Select(cure => CurePreviewRow(sick, cure)));
         yield return AdviceOnMoney(HospitalRules.RegistrationOf(HospitalRules.Queue).Fee + sick.costMoney[GentleCure]);
@@ -49,14 +49,16 @@ public sealed partial class HospitalPanel
 
     string NameOfRegistration(int type) => Game.Text(type == HospitalRules.SkipQueue ? Txt.SkipQueue : Txt.Queue);
 
-    ServiceCard RegistrationCard(int type)
+    ServiceCard RegistrationCard(Sick sick, int type)
     {
         var (fee, hours) = HospitalRules.RegistrationOf(type);
         var skipsQueue = type == HospitalRules.SkipQueue;
         var picture = skipsQueue
             ? new PosePicture(PlayerAppearance.Of(Game.PlayerData), "walk", .3f, SkipQueueColor, "bolt")
             : new PosePicture(PlayerAppearance.Of(Game.PlayerData), "doze", 3, QueueColor, "hourglass");
-        return PricedCard(picture, NameOfRegistration(type), hours, fee, new Button(Game.Text(Txt.Register))
+        // Nobody registers without a cure, and the cheapest follows on the same day unless the wait lasts until after midnight.
+        var later = Game.PlayerData.hour + hours < DataManager.HoursPerDay ? sick.costMoney[GentleCure] : 0;
+        return PricedCard(picture, NameOfRegistration(type), hours, fee, later, new Button(Game.Text(Txt.Register))
         {
             Name = $"hospital.register.{type}",
             Pressed = () => Register(type),
@@ -75,16 +77,18 @@ public sealed partial class HospitalPanel
         };
         var hours = Life.Hospital.HoursOfCure(sick, cure);
         var effect = new EffectCaption(Game.Text(Txt.EndsIllness), "pulse", Theme.Good);
-        return PricedCard(picture, NameOfCure(sick, cure), hours, sick.costMoney[cure], button, effect);
+        return PricedCard(picture, NameOfCure(sick, cure), hours, sick.costMoney[cure], later: 0, button, effect);
     }
 
-    ServiceCard PricedCard(Element picture, string name, int hours, int price, Button button, params EffectCaption[] effects)
+    /// <param name="later">What follows from it today, and counts for the warning too.</param>
+    ServiceCard PricedCard(
+        Element picture, string name, int hours, int price, int later, Button button, params EffectCaption[] effects)
     {
         var missing = price - Game.PlayerData.money;
         button.Price = price.ToString();
         if (missing > 0) button.Kind = ButtonKind.Locked;
         var refusal = missing > 0 ? string.Format(Game.Text(SharedTxt.CoinsMissing), missing) : null;
-        var note = refusal ?? OverspendingWarning.Of(Game, price) ?? "";
+        var note = refusal ?? OverspendingWarning.Of(Game, price + later) ?? "";
         return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, effects, note);
     }
 

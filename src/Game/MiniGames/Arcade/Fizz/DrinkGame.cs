@@ -157,7 +157,7 @@ public sealed class DrinkGame : MiniGameScreen
         scene.ShowCatch();
         ShowValues();
         bottlesLabel.Pop();
-        if (Order.BottlesWithoutRelief == 1) ShowWarning(Txt.NoReliefHint);
+        if (Order.Drink.press < 0 && Game.PlayerData.press <= Life.MinPressure) ShowWarning(Txt.NoReliefHint);
         if (Game.PlayerData.energy <= -Order.Drink.energy * BottlesBeforeCollapse) ShowWarning(Txt.EnergyHint);
         effectChips.Clear();
         foreach (var chip in ChipsOf(effect))
