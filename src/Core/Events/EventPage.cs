@@ -11,10 +11,10 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     public EventPrompt? Prompt => IsLastOfStep ? Step.Prompt : null;
 
     /// <summary>
-    /// Whether a question cannot be understood without this line: the last one before it that the player does not say.
+    /// The line without which a question may not be understood: the last one before it that the player does not say. Null if there is none.
     /// </summary>
-    public bool LeadsToPrompt =>
-        Step.Prompt != null && LineIndex == Step.Lines.SkipLast(1).ToList().FindLastIndex(line => line.Speaker != LineSpeaker.Player);
+    public EventLine? LineBeforePrompt =>
+        Prompt == null ? null : Step.Lines.SkipLast(1).LastOrDefault(line => line.Speaker != LineSpeaker.Player);
 
     public Presentation Presentation => Line.IsAside ? Presentation.Narration : Step.Presentation;
 

@@ -75,7 +75,7 @@ public sealed class EventScreen : Node
 
     /// <summary>
     /// Shows the lines up to the next decision or the end in quick succession, but long enough to follow them. The line that leads to
-    /// the decision stays as long as usual. Further presses change nothing: a player who clicks several times wants to get on.
+    /// the decision stays beside it. Further presses change nothing: a player who clicks several times wants to get on.
     /// </summary>
     void FastForward()
     {
@@ -97,7 +97,7 @@ public sealed class EventScreen : Node
                 }
                 // The player may go on before this time is over.
                 lineRead = line;
-                yield return ReadingTime.Of(line.Text) / (Events.CurrentPage.LeadsToPrompt ? 1 : FastForwardSpeed);
+                yield return ReadingTime.Of(line.Text) / FastForwardSpeed;
             }
         }
     }
@@ -199,6 +199,7 @@ public sealed class EventScreen : Node
         talk?.ShowsLine = true;
         presenter.Show(page, showsPeople: !fillsScreen);
         if (IsFastForwarding && page.Prompt == null) talk?.FinishLine();
+        if (IsFastForwarding && page.LineBeforePrompt is { } earlier) talk?.ShowEarlierLine(earlier.Text);
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;

@@ -259,7 +259,7 @@ public class WorkplaceTests
     }
 
     [Fact]
-    public void The_payslip_stays_until_its_card_is_answered_and_asks_before_the_result_is_left_unread()
+    public void The_payslip_stays_until_its_card_is_answered_and_the_result_can_have_been_read()
     {
         game.LoadScene(SceneName.Map);
         WorkUntilCardAsks(turnCard: () => game.KeyPressed(new KeyPress(Key.Escape)));
@@ -273,7 +273,8 @@ public class WorkplaceTests
 
         Assert.Empty(Answers());
         game.KeyPressed(new KeyPress(Key.Escape));
-        game.Press("scene.skip");
+        Assert.IsType<WorkResultPanel>(game.Popups.Top);
+        game.Press("payslip.next");
         Assert.Null(game.Popups.Top);
     }
 

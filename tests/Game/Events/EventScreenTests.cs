@@ -193,7 +193,7 @@ public class EventScreenTests
     [InlineData("event.forward", 1)]
     [InlineData("event.forward", 2)]
     [InlineData(null, 1)] // Escape, which asks first
-    public void Fast_forward_goes_on_to_the_next_decision(string? button, int presses)
+    public void Fast_forward_leads_to_the_next_decision_and_leaves_the_line_before_it(string? button, int presses)
     {
         MakeVisitDue();
         game.LoadScene(SceneName.Home);
@@ -204,9 +204,10 @@ public class EventScreenTests
             game.Press(button ?? "scene.skip", thenWait: .6);
         }
 
-        game.WaitUntil(() => Life.Events.CurrentPage is { Prompt: AnswerPrompt }, timeout: 20);
+        game.WaitUntil(() => Life.Events.CurrentPage is { Prompt: AnswerPrompt });
         game.Advance(5);
         Assert.IsType<AnswerPrompt>(Life.Events.CurrentPage?.Prompt);
+        Assert.Contains(Life.Events.CurrentPage.LineBeforePrompt!.Text, game.Front().Texts());
         Assert.Empty(Player.myInvests);
     }
 

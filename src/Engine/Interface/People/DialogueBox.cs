@@ -17,6 +17,7 @@ sealed class DialogueBox : Element
     static readonly TextStyle NarrationStyle = TextStyle.Head with { Leading = 1.45f };
 
     readonly Column page = new(Gap.Edge) { Padding = new Padding(56, 44, 56, 38) };
+    readonly Label earlierLabel = new("", TextStyle.Body, Theme.Soft);
     readonly Label textLabel = new("", SpeechStyle);
     readonly Row namePlate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Alignment.Center };
     readonly Label nameLabel = new("", TextStyle.Head, SKColors.White);
@@ -72,6 +73,7 @@ sealed class DialogueBox : Element
             canvas.GradientBox(0, 0, element.Width, element.Height, Theme.Main.Lighten(.06f), Theme.Price, 24);
         };
         namePlate.Add(nameLabel);
+        page.Add(earlierLabel);
         page.Add(textLabel);
         page.Add(extra);
         extra.Visible = false;
@@ -85,15 +87,23 @@ sealed class DialogueBox : Element
     public void ShowLine(string text, string speaker = "", bool atRight = false)
     {
         SetAnswersVisible(false);
+        earlierLabel.Visible = false;
         namePlate.Visible = speaker != "";
         plateAtRight = atRight;
         nameLabel.Text = speaker;
         var isNarration = speaker == "";
         page.Justify = isNarration ? Alignment.Center : Alignment.Start;
-        textLabel.TextAlign = isNarration ? Align.Center : Align.Left;
+        earlierLabel.TextAlign = textLabel.TextAlign = isNarration ? Align.Center : Align.Left;
         textLabel.Style = isNarration ? NarrationStyle : SpeechStyle;
         SetControlsOpacity(0);
         typing = textLabel.Typewrite(text).Then(() => SetControlsOpacity(1));
+    }
+
+    /// <summary>Shows a line that came before the current one above it, until the next line.</summary>
+    public void ShowEarlierLine(string text)
+    {
+        earlierLabel.Text = text;
+        earlierLabel.Visible = true;
     }
 
     public void ShowAnswers(IReadOnlyList<string> choices, Action<int> onAnswer)

@@ -63,6 +63,9 @@ public abstract class FullScreenTalk : Node, IConversation
 
     public void ShowRefusal(int answer, string reason) => Box.ShowRefusal(answer, reason);
 
+    /// <summary>Shows a line that came before the current one above it, until the next line.</summary>
+    public void ShowEarlierLine(string text) => Box.ShowEarlierLine(text);
+
     /// <summary>Shows the whole line at once.</summary>
     public void FinishLine() => Box.FinishTyping();
 

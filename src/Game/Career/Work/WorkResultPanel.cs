@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>
 /// The end of a shift: an animation of the day (only after a shift without a game), then the payslip and an event card. The shift
 /// is paid before anything is shown, so quitting early loses nothing. The card turns over by itself, or at once when it is
-/// pressed; the panel closes only when it is finished, and asks first if nobody can have read it yet.
+/// pressed; the panel closes only when it is finished.
 /// </summary>
 public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
 {
@@ -20,11 +20,15 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     /// <summary>The time from the payslip's appearance until its card turns over by itself.</summary>
     const float CardDelaySeconds = .9f;
 
+    /// <summary>The opacity of the ways to leave, until the card can have been read.</summary>
+    const float OpacityWhileReading = .6f;
+
     readonly GameStage game;
     readonly Employer employer;
     readonly Button mainButton;
     readonly Button stayButton;
     readonly Column wayHome;
+    readonly Row buttons;
     Payslip? slip;
     cardBtn? card;
     WorkdayAnimation? workday;
@@ -63,6 +67,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
         };
         wayHome = new Column(2) { homeButton, new FareView(game, PlaceId.Home) };
         wayHome.Visible = false;
+        buttons = new Row(Gap.Inner) { stayButton, wayHome, mainButton.Grow() }.AlignChildren(Alignment.Start);
     }
 
     /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
@@ -108,7 +113,6 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
         StopMotions(nameof(Show));
         workday!.Finish();
         Add(new LeavesSpwan(Width, Height));
-        var buttons = new Row(Gap.Inner) { stayButton, wayHome, mainButton.Grow() }.AlignChildren(Alignment.Start);
         SlideIn(new PayslipPaper(game, employer, slip, buttons, slip.Won ? Task : null) { ClipPressed = WatchClip }, PayslipX);
         SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);
@@ -119,42 +123,40 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     /// <summary>Turns the card over, or closes the panel if the card is finished.</summary>
     void GoOn()
     {
-        if (card!.IsFinished) LeaveCard(() => game.Popups.Close(this));
+        if (card!.IsFinished) game.Popups.Close(this);
         else card.BackToFront();
     }
 
     /// <summary>Returns to the workplace, from where the way back in would have to be paid.</summary>
-    void StayAtWork() => LeaveCard(() =>
+    void StayAtWork()
     {
         staysAtWork = true;
         game.Popups.Close(this);
         new WorkplacePanel(game).Open();
-    });
+    }
 
-    void GoHome() => LeaveCard(() =>
+    void GoHome()
     {
         game.Popups.Close(this);
 
         // At once, so that no message in the street suggests the way home.
         new SenceBtn(game, PlaceId.Home, _ => { }).ShowFunction();
-    });
-
-    /// <summary>Asks before the card is left unread.</summary>
-    void LeaveCard(Action leave)
-    {
-        if (card!.IsUnread) game.GlobalTip.ConfirmSkip(leave);
-        else leave();
     }
 
     void UpdateButtons()
     {
-        mainButton.Text = game.Text(card!.IsFinished ? Txt.LeaveWork : Txt.AnswerFirst);
-        mainButton.Kind = card.IsFinished ? ButtonKind.Main : ButtonKind.Locked;
-        stayButton.Visible = card.IsFinished;
+        mainButton.Text = game.Text(card!.AwaitsAnswer ? Txt.AnswerFirst : Txt.LeaveWork);
+        mainButton.Kind = card.AwaitsAnswer ? ButtonKind.Locked : ButtonKind.Main;
+        stayButton.Visible = !card.AwaitsAnswer;
 
         // The first evening leads to the shop first.
         var life = game.DataManager;
-        wayHome.Visible = card.IsFinished && !life.FirstEvening.IsTonight && life.Trips.WouldGetIn(PlaceId.Home);
+        wayHome.Visible = !card.AwaitsAnswer && !life.FirstEvening.IsTonight && life.Trips.WouldGetIn(PlaceId.Home);
+        foreach (var button in buttons.Subtree().OfType<Button>())
+        {
+            button.Disabled = !card.IsFinished;
+            button.Opacity = card.IsFinished || card.AwaitsAnswer ? 1 : OpacityWhileReading;
+        }
     }
 
     /// <summary>Adds an element and slides it in from below the screen.</summary>

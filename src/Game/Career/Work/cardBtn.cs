@@ -19,16 +19,15 @@ public sealed class cardBtn : ZStack
     WorkCard? currentCard;
     bool isFaceDown = true;
     bool isFlipping;
-    double readAt;
 
-    /// <summary>Called each time the card shows a new face.</summary>
+    /// <summary>Called each time the card shows a new face, and when it is finished.</summary>
     public required Action Turned { get; init; }
 
-    /// <summary>Whether the card is face up and waits for no answer.</summary>
-    public bool IsFinished { get; private set; }
+    /// <summary>Whether the card asks for an answer.</summary>
+    public bool AwaitsAnswer => currentCard is { AwaitsAnswer: true };
 
-    /// <summary>Whether nobody can have read yet what the card says.</summary>
-    public bool IsUnread => currentCard != null && Stage.Time < readAt;
+    /// <summary>Whether the card waits for no answer, and has been face up long enough to be read.</summary>
+    public bool IsFinished { get; private set; }
 
     WorkCardRules Cards => game.DataManager.WorkCards;
 
@@ -68,8 +67,8 @@ public sealed class cardBtn : ZStack
     /// <summary>Answers a waiting question with its first option, and shows the result.</summary>
     public void AnswerWithFirstOptions()
     {
-        if (currentCard is not { AwaitsAnswer: true }) return;
-        currentCard = Cards.AnswerWithFirstOptions(currentCard);
+        if (!AwaitsAnswer) return;
+        currentCard = Cards.AnswerWithFirstOptions(currentCard!);
         isFaceDown = false;
         Flip();
     }
@@ -98,11 +97,16 @@ public sealed class cardBtn : ZStack
             Clear();
             Add(CreateFront(currentCard));
             isFlipping = false;
-            IsFinished = currentCard is not { AwaitsAnswer: true };
-            readAt = Stage.Time + QuickestReading * ReadingTime.Of(TextOf(currentCard));
             Turned();
+            if (!AwaitsAnswer) After(currentCard == null ? 0 : QuickestReading * ReadingTime.Of(TextOf(currentCard)), Finish);
             Animate(HalfFlipSeconds, progress => ScaleX = progress, Ease.OutSine);
         });
+    }
+
+    void Finish()
+    {
+        IsFinished = true;
+        Turned();
     }
 
     string TextOf(WorkCard? card) => card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);

@@ -45,6 +45,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-insurance", game => Show(game, EventKind.Main, MainEventId.InsuranceOffer, HasPrompt)),
         new("story-name", game => Show(game, EventKind.Main, CompanyNaming, HasPrompt)),
         new("story-skip", SkipQuestion),
+        new("story-forward", FastForward),
         new("story-street", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt)),
         new("story-morning", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt, hour: 8)),
         new("story-rain", InRain),
@@ -112,6 +113,21 @@ sealed class EventPages : IGalleryPageSet
         var screen = Show(game, EventKind.Main, MainEventId.DadFirstVisit, page => page.ContactId != 0);
         screen.After(.2f, () => game.KeyPressed(new KeyPress(Key.Escape)));
         return screen;
+    }
+
+    /// <summary>Fast-forwards to a question, which then shows the line before it, too.</summary>
+    static Node FastForward(GameStage game)
+    {
+        var screen = (EventScreen)Show(game, EventKind.Main, MainEventId.MonkeyFirstVisit, page => page.LineIndex == page.Step.Lines.Count - 2);
+        game.Popups.Open(screen, darkness: 0);
+        screen.Run(Press());
+        return new Node();
+
+        IEnumerable<Wait> Press()
+        {
+            yield return Wait.Until(() => screen.AwaitsInput);
+            game.Click(screen.Find("event.forward")!);
+        }
     }
 
     static Node InRain(GameStage game)

@@ -78,25 +78,26 @@ public sealed class MapScene : HudScene
         wasPopupOpen = isPopupOpen;
         var isFree = !isPopupOpen && !Game.Interruptions.IsBusy;
         UpdateSeasonCard(isStreetVisible: isFree && !Game.Curtain.IsDown);
-        var isAnnouncingSeason = Life.SeasonTips.IsDue || seasonCard is { OnStage: true };
-        if (isFree && !isAnnouncingSeason && Life.ShowBuildingUI) ShowBuildingUI();
+        var isSeasonCardNext = Life.SeasonTips.IsDue && seasonCard is not { OnStage: true };
+        if (isFree && !isSeasonCardNext && Life.ShowBuildingUI) ShowBuildingUI();
         if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
     }
 
     /// <summary>
     /// Announces a new season while nothing covers the street. Otherwise the card waits, or comes again. A ride through the street waits
-    /// for it, because it might be the only moment of the day.
+    /// for it, because it might be the only moment of the day; any press then goes on with the ride.
     /// </summary>
     void UpdateSeasonCard(bool isStreetVisible)
     {
         if (!isStreetVisible)
         {
             seasonCard?.Remove();
+            return;
         }
-        else if (Life.SeasonTips.IsDue && seasonCard is not { OnStage: true })
-        {
-            seasonCard = AddChild(new SeasonCard(Game, Daylight.SeasonOf(Player)));
-        }
+        if (!Life.SeasonTips.IsDue || seasonCard is { OnStage: true }) return;
+        var card = new SeasonCard(Game, Daylight.SeasonOf(Player));
+        if (Life.ShowBuildingUI) Game.Popups.Open(card, closed: Life.SeasonTips.MarkAnnounced, light: true);
+        else seasonCard = AddChild(card);
     }
 
     public void OpenGuide()

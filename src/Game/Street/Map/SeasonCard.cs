@@ -2,9 +2,9 @@ namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
 /// Announces a new season. It fades in and out by itself and does not block input. A card that is removed before it is fully visible
-/// comes again.
+/// comes again. One that is opened as a popup is closed by any press.
 /// </summary>
-sealed class SeasonCard : Row
+public sealed class SeasonCard : Row
 {
     const float FadeSeconds = .7f;
     const float ShowSeconds = 1.8f;
@@ -40,13 +40,20 @@ sealed class SeasonCard : Row
         Run(FadeInAndOut());
     }
 
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key is not { Key: Key.Escape or Key.Enter or Key.Space, Repeated: false }) return false;
+        Remove();
+        return true;
+    }
+
     IEnumerable<Wait> FadeInAndOut()
     {
         yield return PrepareCaches();
         Stage.Sound.Play(Sfx.Star3);
         if (season is Season.Spring or Season.Autumn) Parent!.Shower(SeasonParticles(), seconds: 2, rate: 26);
         yield return FadeTo(1, FadeSeconds);
-        if (game.DataManager.SeasonTips.IsDue) game.DataManager.SeasonTips.MarkAnnounced();
+        game.DataManager.SeasonTips.MarkAnnounced();
         yield return ShowSeconds;
         yield return FadeTo(0, FadeSeconds);
         Remove();
