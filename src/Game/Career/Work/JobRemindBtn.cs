@@ -65,8 +65,8 @@ sealed class JobRemindBtn : Row
     {
         smallHomeButton.Visible = false;
         var way = game.DataManager.WayToWork.Next;
-        if (LeadsToMeeting(way)) workButton.Price = AnnualMeetingNotice.ShareOf(game);
-        else if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
+        if (LeadsToMeeting(way)) return;
+        if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
         else workButton.Text = Caption(way);
     }
 

@@ -21,11 +21,8 @@ static class AnnualMeetingNotice
     {
         var player = game.PlayerData;
         var hours = AnnualMeetingRules.HoursFrom(player.hour + (player.minute + minutesOfWay) / 60);
-        return string.Format(game.Text(Txt.HoursAndShare), DurationText.Hours(game, hours), ShareOf(game));
+        return string.Format(game.Text(Txt.HoursAndShare), hours, game.DataManager.AnnualMeeting.Dividend.ToString("+#,0;−#,0;0"));
     }
-
-    /// <summary>What the player gets or pays.</summary>
-    public static string ShareOf(GameStage game) => game.DataManager.AnnualMeeting.Dividend.ToString("+#,0;−#,0;0");
 
     static class Txt
     {
