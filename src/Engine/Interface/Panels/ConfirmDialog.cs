@@ -47,7 +47,7 @@ public sealed class ConfirmDialog : Sheet
         if (text != "") Add(new Label(text, TextStyle.Body, Theme.Soft).Centered());
         Add(extra?.AlignSelf(Alignment.Center));
         var row = new Flow(Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
-        var buttonHeight = buttons.Max(button => button.MinHeight);
+        var buttonHeight = buttons.Select(button => button.MinHeight).DefaultIfEmpty().Max();
         foreach (var button in buttons)
         {
             var answer = button.Pressed;
