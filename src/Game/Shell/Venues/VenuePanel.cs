@@ -275,7 +275,7 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
         {
             // The name stands in full on the sign in the room.
             new Label(name, TextStyle.Title, SKColors.White) { StaysOnOneLine = true }.ShrinkToFit(),
-            new Row(Gap.Tiny) { new ClockPill(Game, small: true), hoursNote },
+            new Row(Gap.Tiny) { new ClockPill(Game, small: true), hoursNote, new OverspentPill(Game) },
         }.Grow(),
         new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
         new WalletView(Game),
