@@ -127,7 +127,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         Game.Sound.Play(Sfx.Success);
         Game.Shower(ParticleStyle.Confetti, 1);
         if (Game.PlayerData.myInsurance is not { triggerDialogue: true, days: > 0 } insurance) return;
-        Game.GlobalTip.showTips(string.Format(Game.Text(Txt.InsurerComes), insurance.pay, insurance.days), ClaimTipSeconds);
+        Game.GlobalTip.showTips(string.Format(Game.Text(Txt.InsurerComes), insurance.pay), ClaimTipSeconds);
     }
 
     ActivityAnimation WaitingAnimation(int type)

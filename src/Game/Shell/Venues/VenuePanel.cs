@@ -275,10 +275,13 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
         {
             // The name stands in full on the sign in the room.
             new Label(name, TextStyle.Title, SKColors.White) { StaysOnOneLine = true }.ShrinkToFit(),
-            new Row(Gap.Tiny) { new ClockPill(Game, small: true), hoursNote, new OverspentPill(Game) },
+            new Row(Gap.Tiny) { new ClockPill(Game, small: true), hoursNote },
         }.Grow(),
-        new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
-        new WalletView(Game),
+        new Column(Gap.Tiny)
+        {
+            new Row(Gap.Block) { new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure), new WalletView(Game) },
+            new OverspentPill(Game).AlignSelf(Alignment.End),
+        },
         new RoundButton("close", Leave) { Name = "leave" },
     }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(104);
 }

@@ -172,11 +172,10 @@ sealed class RPSGame : MiniGameScreen
     {
         var title = string.Format(Game.Text(result.IsWon ? Txt.WonMatch : Txt.LostMatch), match.playerScore, match.npcScore);
         var panel = new MiniGameResultPanel(result.IsWon, "scissors", title);
-        var chips = new Flow(Gap.Tight);
         var money = EffectCaption.ForChange(Game, SharedTxt.Money, result.Money - stake, "coin");
-        chips.WithChildren(money.Select(effect => effect.ToChip()));
+        var chips = new Column(Gap.Tight) { AlignChildren = Alignment.Center }.WithChildren(money.Select(effect => effect.ToChip()));
         if (result.Change is { } change) chips.Add(ClosenessGainView.ChipOf(Game, change));
-        panel.Add(chips.AlignSelf(Alignment.Center));
+        panel.Add(chips);
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "rps.close", Pressed = Close });
         ShowResult(panel);
     }
