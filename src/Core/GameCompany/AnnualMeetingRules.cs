@@ -12,7 +12,7 @@ public sealed record AnnualMeeting(
 /// <summary>The game company's annual meeting, which ends at 21:00. The owners share a part of last year's profit.</summary>
 public sealed class AnnualMeetingRules(DataManager life)
 {
-    const int Cost = 200_000;
+    public const int Cost = 200_000;
     public const int EndHour = 21;
     const int MinStaffForAwards = 2;
 
@@ -29,9 +29,6 @@ public sealed class AnnualMeetingRules(DataManager life)
 
     /// <summary>Whether the meeting begins when the owner next comes to the office.</summary>
     public bool IsDue => life.CompanyEventQueue.IsWaiting(BaseEventId.AnnualMeeting);
-
-    /// <summary>How the meeting changes the company's funds. After a loss, the player covers a part of it.</summary>
-    public long FundsChange => -(ShareOfProfit + Cost);
 
     /// <summary>The player's part of last year's profit. After a loss, the company gets it back.</summary>
     long ShareOfProfit => (long)(Company.agedInfo[ProfitIndex] * OwnerPercent * .01);
@@ -52,15 +49,17 @@ public sealed class AnnualMeetingRules(DataManager life)
     {
         var investors = life.Shareholders.Investors.Select(holder => holder.npcId).ToList();
         var hasAwards = Company.staffs.Count >= MinStaffForAwards;
-        var fundsChange = FundsChange;
+        var share = ShareOfProfit;
         var meeting = new AnnualMeeting(Dividend, Cost, investors, hasAwards ? DrawStaff() : 0, hasAwards ? DrawStaff() : 0);
 
         life.Earn(meeting.Dividend, Booking.InvestmentPayout);
-        life.CompanyAccount.PayOther(-fundsChange);
-        var hour = life.PlayerData.hour;
-        life.ChangeDate(0, 0, 0, hour < EndHour ? EndHour - hour : EndHour + DataManager.HoursPerDay - hour, 0);
+        life.CompanyAccount.PayOther(share + Cost);
+        life.ChangeDate(0, 0, 0, HoursFrom(life.PlayerData.hour), 0);
         return meeting;
     }
+
+    /// <summary>How long a meeting lasts that begins in this hour.</summary>
+    public static int HoursFrom(int hour) => hour < EndHour ? EndHour - hour : EndHour + DataManager.HoursPerDay - hour;
 
     /// <summary>Daily: reminds the owner of a meeting that is due on a working day.</summary>
     internal void Remind()
@@ -72,7 +71,7 @@ public sealed class AnnualMeetingRules(DataManager life)
 
     public static class Txt
     {
-        /// <summary>{0} is the hour of the end, {1} what the player gets or pays, and {2} the change of the company's funds.</summary>
+        /// <summary>{0} is the hour of the end, and {1} what the company pays for the meeting.</summary>
         public const int HeldToday = 714107;
     }
 }

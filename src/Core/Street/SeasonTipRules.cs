@@ -12,9 +12,6 @@ public sealed class SeasonTipRules(DataManager life)
     /// <summary>Whether the current season is still to be announced.</summary>
     public bool IsDue => Player.seasonTip <= SeasonCount && Player.seasonTip == Player.month;
 
-    /// <summary>Marks the season that is due as announced, if there is one.</summary>
-    public void MarkAnnounced()
-    {
-        if (IsDue) Player.seasonTip++;
-    }
+    /// <summary>Marks the season that is due as announced.</summary>
+    public void MarkAnnounced() => Player.seasonTip++;
 }

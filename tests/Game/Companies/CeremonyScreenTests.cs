@@ -55,7 +55,7 @@ public class CeremonyScreenTests
         game.DataManager.CompanyEventQueue.CheckWaitingBaseEvents(CompanyEventTrigger.Month, 0);
         var meeting = game.DataManager.AnnualMeeting;
         Assert.True(meeting.IsDue);
-        var announced = (game.PlayerData.money + meeting.Dividend, company.funds + meeting.FundsChange);
+        var announced = (game.PlayerData.money + meeting.Dividend, company.funds - meeting.Dividend - AnnualMeetingRules.Cost);
 
         game.LoadScene(SceneName.GameCompany);
         game.WaitUntil(() => game.Popups.Top != null);

@@ -65,8 +65,8 @@ sealed class JobRemindBtn : Row
     {
         smallHomeButton.Visible = false;
         var way = game.DataManager.WayToWork.Next;
-        if (LeadsToMeeting(way)) workButton.Price = AnnualMeetingNotice.OwnPartOf(game);
-        else if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
+        if (LeadsToMeeting(way)) return;
+        if (workButton.Price != null) workButton.Price = $"+{game.DataManager.Work.PayIfLeavingNow:#,0}";
         else workButton.Text = Caption(way);
     }
 
@@ -86,7 +86,7 @@ sealed class JobRemindBtn : Row
         var isShiftDue = way.IsToJob && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered && life.Work.RefusalOfShiftIfLeavingNow() == null;
         workButton.Text = Caption(way);
         workButton.Kind = way.IsToJob && !isShiftDue ? ButtonKind.Secondary : ButtonKind.Main;
-        if (LeadsToMeeting(way)) (workButton.Price, workButton.TooltipText) = (AnnualMeetingNotice.PriceOf(game), AnnualMeetingNotice.Of(game));
+        if (LeadsToMeeting(way)) (workButton.Price, workButton.TooltipText) = (AnnualMeetingNotice.PriceOf(game, way.Cost.Minutes), AnnualMeetingNotice.Of(game));
         else ShowShift(way);
         doctorColumn.Visible = isTutorialOver && needsDoctor && isDayDone;
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };

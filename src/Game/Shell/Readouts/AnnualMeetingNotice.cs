@@ -7,21 +7,27 @@ static class AnnualMeetingNotice
     public static string? Of(GameStage game)
     {
         var meeting = game.DataManager.AnnualMeeting;
-        return meeting.IsDue
-            ? string.Format(game.Text(AnnualMeetingRules.Txt.HeldToday), AnnualMeetingRules.EndHour, OwnPartOf(game), Signed(meeting.FundsChange))
-            : null;
+        if (!meeting.IsDue) return null;
+        var notice = string.Format(game.Text(AnnualMeetingRules.Txt.HeldToday), AnnualMeetingRules.EndHour, AnnualMeetingRules.Cost);
+        if (meeting.Dividend == 0) return notice;
+        var share = game.Text(meeting.Dividend > 0 ? Txt.GetsProfit : Txt.CoversLoss);
+        return $"{notice}\n{string.Format(share, Math.Abs(meeting.Dividend))}";
     }
 
-    /// <summary>The end and the player's part in short, for the price of a button.</summary>
-    public static string PriceOf(GameStage game) => string.Format(game.Text(Txt.Price), AnnualMeetingRules.EndHour, OwnPartOf(game));
-
-    /// <summary>What the player gets or pays.</summary>
-    public static string OwnPartOf(GameStage game) => Signed(game.DataManager.AnnualMeeting.Dividend);
-
-    static string Signed(long amount) => amount.ToString("+#,0;−#,0;0");
+    /// <summary>The hours and the player's share in short, for the price of a button.</summary>
+    /// <param name="game">The stage.</param>
+    /// <param name="minutesOfWay">The length of the way to the office.</param>
+    public static string PriceOf(GameStage game, int minutesOfWay)
+    {
+        var player = game.PlayerData;
+        var hours = AnnualMeetingRules.HoursFrom(player.hour + (player.minute + minutesOfWay) / 60);
+        return string.Format(game.Text(Txt.HoursAndShare), hours, game.DataManager.AnnualMeeting.Dividend.ToString("+#,0;−#,0;0"));
+    }
 
     static class Txt
     {
-        public const int Price = 714108;
+        public const int HoursAndShare = 714108;
+        public const int GetsProfit = 714109;
+        public const int CoversLoss = 714110;
     }
 }

@@ -77,27 +77,17 @@ public sealed class MapScene : HudScene
         if (wasPopupOpen && !isPopupOpen) Refresh();
         wasPopupOpen = isPopupOpen;
         var isFree = !isPopupOpen && !Game.Interruptions.IsBusy;
-        UpdateSeasonCard(isStreetVisible: isFree && !Game.Curtain.IsDown);
-        var isSeasonCardNext = Life.SeasonTips.IsDue && seasonCard is not { OnStage: true };
-        if (isFree && !isSeasonCardNext && Life.ShowBuildingUI) ShowBuildingUI();
+        UpdateSeasonCard(isStreetFree: isFree && !Game.Curtain.IsDown && !Life.ShowBuildingUI);
+        if (isFree && Life.ShowBuildingUI) ShowBuildingUI();
         if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
     }
 
-    /// <summary>
-    /// Announces a new season while nothing covers the street. Otherwise the card waits, or comes again. A ride through the street waits
-    /// for it, because it might be the only moment of the day; any press then goes on with the ride.
-    /// </summary>
-    void UpdateSeasonCard(bool isStreetVisible)
+    /// <summary>Announces a new season while nothing covers the street, and no ride leads through it. Otherwise the card waits, or comes again.</summary>
+    void UpdateSeasonCard(bool isStreetFree)
     {
-        if (!isStreetVisible)
-        {
-            seasonCard?.Remove();
-            return;
-        }
-        if (!Life.SeasonTips.IsDue || seasonCard is { OnStage: true }) return;
-        var card = new SeasonCard(Game, Daylight.SeasonOf(Player));
-        if (Life.ShowBuildingUI) Game.Popups.Open(card, closed: Life.SeasonTips.MarkAnnounced, light: true);
-        else seasonCard = AddChild(card);
+        if (!isStreetFree) seasonCard?.Remove();
+        else if (Life.SeasonTips.IsDue && seasonCard is not { OnStage: true })
+            seasonCard = AddChild(new SeasonCard(Game, Daylight.SeasonOf(Player)));
     }
 
     public void OpenGuide()

@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// Announces a new season. It fades in and out by itself and does not block input. A card that is removed before it is fully visible
-/// comes again. One that is opened as a popup is closed by any press.
+/// Announces a new season. It fades in and out by itself, or goes when it is pressed. The street around it can be used. A card that is
+/// removed before it is fully visible comes again.
 /// </summary>
 public sealed class SeasonCard : Row
 {
@@ -25,6 +25,7 @@ public sealed class SeasonCard : Row
         Margin = new Padding(0, Top, 0, 0);
         Dock = (Alignment.Center, Alignment.Start);
         BitmapCacheMargin = 80;
+        Touchable = true;
         Add(new Picture("birth/street", 380, 236) { Light = (Light)season, Season = season, Radius = Corner.Card });
         Add(new Column(Gap.Tight)
         {
@@ -40,11 +41,10 @@ public sealed class SeasonCard : Row
         Run(FadeInAndOut());
     }
 
-    protected override bool OnKey(KeyPress key)
+    protected override void OnClick()
     {
-        if (key is not { Key: Key.Escape or Key.Enter or Key.Space, Repeated: false }) return false;
+        MarkAnnounced();
         Remove();
-        return true;
     }
 
     IEnumerable<Wait> FadeInAndOut()
@@ -53,10 +53,15 @@ public sealed class SeasonCard : Row
         Stage.Sound.Play(Sfx.Star3);
         if (season is Season.Spring or Season.Autumn) Parent!.Shower(SeasonParticles(), seconds: 2, rate: 26);
         yield return FadeTo(1, FadeSeconds);
-        game.DataManager.SeasonTips.MarkAnnounced();
+        MarkAnnounced();
         yield return ShowSeconds;
         yield return FadeTo(0, FadeSeconds);
         Remove();
+    }
+
+    void MarkAnnounced()
+    {
+        if (game.DataManager.SeasonTips.IsDue) game.DataManager.SeasonTips.MarkAnnounced();
     }
 
     ParticleStyle SeasonParticles() => season == Season.Autumn

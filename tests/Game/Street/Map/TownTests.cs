@@ -185,40 +185,23 @@ public sealed class TownTests : IDisposable
     }
 
     [Theory]
-    [InlineData(null)]
-    [InlineData("hud.work")]
-    [InlineData("hud.home.small")] // the way to work goes on, and no second one begins
-    public void The_way_to_work_goes_on_after_the_card_of_a_new_season_or_with_any_press(string? pressed)
+    [InlineData(SceneName.Home)]
+    [InlineData(SceneName.Map)]
+    public void Nobody_on_the_way_to_work_waits_for_the_card_of_a_new_season(string sceneName)
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
-        (Player.seasonTip, Player.month, Player.hour, Player.energy, Player.money, Player.rentHome) = (2, 2, 8, 100, 100, true);
+        (Player.seasonTip, Player.month, Player.hour, Player.energy, Player.money, Player.rentHome) = (2, 2, 9, 100, 100, true);
         Player.triggerEventList.Clear();
-        game.LoadScene(SceneName.Home);
-        game.Press("hud.work");
-        game.WaitUntil(() => game.Popups.Top is SeasonCard);
-        game.Advance(.5);
-        if (pressed != null)
-        {
-            game.PointerPressed(game.Screen.Find(pressed)!.StageCenter);
-            game.PointerReleased(game.Pointer);
-            game.Advance(.1);
-            Assert.IsNotType<SeasonCard>(game.Popups.Top);
-        }
-
-        game.WaitUntil(() => game.Popups.Top is WorkplacePanel);
-        Assert.Equal((3, 98), (Player.seasonTip, (int)Player.money));
-    }
-
-    [Fact]
-    public void Nobody_who_sets_out_in_the_street_waits_for_the_card_of_a_new_season()
-    {
-        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
-        (Player.seasonTip, Player.month, Player.hour, Player.energy, Player.money) = (2, 2, 9, 100, 100);
-        Player.triggerEventList.Clear();
-        game.LoadScene(SceneName.Map);
-        game.WaitUntil(() => game.Screen.All<SeasonCard>().Any());
-        game.Press("hud.work", thenWait: .2);
+        game.LoadScene(sceneName);
+        game.Press("hud.work", thenWait: 4);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
+        Assert.Equal(2, Player.seasonTip);
+
+        game.PressKey(Key.Escape);
+        game.WaitUntil(() => game.Screen.All<SeasonCard>().Any());
+        game.Advance(.5);
+        game.Click(game.Screen.All<SeasonCard>().Single());
+        Assert.Equal((3, true), (Player.seasonTip, game.Popups.Top == null));
     }
 
     [Fact]
