@@ -62,8 +62,8 @@ sealed class EventPages : IGalleryPageSet
         new("story-dad", game => Show(game, EventKind.Main, MainEventId.DadFirstVisit, HasPicture)),
         new("story-rent", game => Show(game, EventKind.Company, BaseEventId.HomeRentDue, page => page.IsLastOfStep)),
         new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),
-        new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 18)),
-        new("story-festival", game => Show(game, EventKind.Story, WinterFestival, HasPrompt, hour: 18)),
+        new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 17)),
+        new("story-festival", game => Show(game, EventKind.Story, WinterFestival, HasPrompt, hour: 17)),
         new("story-aside", game => Show(game, EventKind.Main, AuntLosesHerWay, page => page.Line.IsAside)),
         new("story-cafe", game => Show(game, EventKind.Main, AuntInspectsCafe, HasPlace)),
         new("story-cafe-offer", game =>
