@@ -24,6 +24,6 @@ static class OverspendingWarning
 
     static class Txt
     {
-        public const int Overspent = 714109;
+        public const int Overspent = 714120;
     }
 }
