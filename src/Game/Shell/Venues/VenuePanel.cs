@@ -279,8 +279,9 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
         }.Grow(),
         new Column(Gap.Tiny)
         {
-            new Row(Gap.Block) { new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure), new WalletView(Game) },
+            // Above the balances, because their changes appear below them.
             new OverspentPill(Game).AlignSelf(Alignment.End),
+            new Row(Gap.Block) { new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure), new WalletView(Game) },
         },
         new RoundButton("close", Leave) { Name = "leave" },
     }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(104);
