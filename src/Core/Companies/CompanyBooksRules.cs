@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Companies;
 public enum CompanyBookEntry
 {
     Games, Goods, Investments, Adverts, Awards, Investors, Other,
-    Staff, Development, Purchases, Servers, Campaigns, StartUps, Rent, Office, TaxAndOther, PostageAndOther,
+    Staff, Development, Purchases, Servers, Campaigns, StartUps, Rent, Office, PostageAndOther,
 }
 
 /// <summary>One month of the company's accounts. Only entries that the kind of company can have are listed.</summary>
@@ -75,7 +75,7 @@ public sealed class CompanyBooksRules(DataManager life)
             (CompanyBookEntry.Campaigns, month.adCost),
             (CompanyBookEntry.StartUps, month.investCost),
             (CompanyBookEntry.Rent, month.rentCost),
-            (CompanyBookEntry.TaxAndOther, month.otherCost),
+            (CompanyBookEntry.Other, month.otherCost),
         ]);
 
     static CompanyMonth MonthOf(BusinessCompanyFundFlu month, int index, long salaries) => new(

@@ -43,6 +43,13 @@ public sealed class PersonnelRules(DataManager life)
     public static (int Min, int Max) MoodFrom(StaffReward reward, GameCompanyStaff staff) =>
         Limit(reward.Mood, StaffRules.MaxMp - staff.mp);
 
+    /// <summary>What all employees together earn in a month.</summary>
+    public long MonthlyPay => life.PlayerData.gameCompanyBase.staffs.Sum(staff => (long)staff.salary);
+
+    /// <summary>The salaries that the player's game company pays in the next days. Each month's first day is a pay day.</summary>
+    public long PayDueIn(int days) =>
+        life.Studio.IsOpen ? (life.PlayerData.day - 1 + days) / DataManager.DaysPerMonth * MonthlyPay : 0;
+
     /// <summary>The most times that a raise or a bonus can be given at once. Each of the bonuses changes something.</summary>
     public static int MostTimesOf(StaffReward reward, GameCompanyStaff staff)
     {

@@ -58,7 +58,7 @@ public sealed class StudioCalendarRules(DataManager life)
     /// <summary>Pays everybody. Those who are underpaid lose some of their loyalty.</summary>
     void GameCompanyStaffSalaryLogic()
     {
-        var total = Company.staffs.Sum(staff => (long)staff.salary);
+        var total = life.Personnel.MonthlyPay;
         foreach (var staff in Company.staffs.Where(PersonnelRules.IsUnderpaid))
             StaffRules.changeLoyalty(staff, -life.Random.Next(MinDisappointment, MaxDisappointment + 1));
         life.Staff.ShowSalaries(total);

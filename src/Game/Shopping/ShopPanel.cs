@@ -54,6 +54,7 @@ public sealed partial class ShopPanel : VenuePanel
         wareFactory = new ShelfItemFactory(game);
         paperBag = Room.AddProp(new PaperBagView(), "bag");
         currentTab = TabOfGuidedTask();
+        if (Life.TaskRewards.GuidedTask is ({ action: TaskId.Guided.BuyGood, actionPara1: var goodId }, false)) selectedId = goodId;
         if (currentTab == BooksTab) Life.Bookshelf.MarkBooksSeen();
         tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { SelectedIndex = currentTab, Changed = ChangeList };
         shelvesScrollArea = new ScrollArea(shelves);

@@ -112,6 +112,21 @@ public class StaffRulesTests
         Assert.Equal(970, staff.ability);
     }
 
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(4, 1)]
+    [InlineData(32, 2)]
+    public void The_salaries_of_the_next_days_are_known(int days, int payDays)
+    {
+        life.PlayerData.SetDate(month: 1, day: 25, hour: 10);
+        var due = life.Personnel.PayDueIn(days);
+
+        life.ChangeDate(0, 0, days, 0, 0);
+
+        Assert.Equal(payDays * life.Personnel.MonthlyPay, due);
+        Assert.Equal(due, Company.FundFlus.Sum(month => month.staffCost));
+    }
+
     [Fact]
     public void Underpaid_people_lose_loyalty_on_pay_day()
     {

@@ -43,6 +43,23 @@ public class ShopPanelTests
         Assert.Equal(booksForSale - 1, game.DataManager.Bookshelf.BooksForSale.Count());
     }
 
+    [Theory]
+    [InlineData(12)]
+    [InlineData(646)]
+    public void The_good_that_the_guided_task_asks_for_is_selected(int taskId)
+    {
+        var game = TestGame.Create();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 100_000;
+        while (game.DataManager.TaskRewards.GuidedTask?.Row.id != taskId) game.DataManager.RefuseMyTaskFollow();
+        new ShopPanel(game).Open();
+        game.Advance(1);
+
+        game.Press("shop.buy");
+
+        Assert.True(game.DataManager.TaskRewards.GuidedTask?.IsDone);
+    }
+
     [Fact]
     public void A_full_backpack_can_be_emptied_in_the_shop()
     {

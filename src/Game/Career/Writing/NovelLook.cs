@@ -28,8 +28,13 @@ static class NovelLook
     {
         if (kind == NovelKind.None)
         {
-            var note = string.Format(game.Text(Txt.NoCommission), game.DataManager.Manuscripts.FeePerThousandWords);
-            return new Column { new Label(note, TextStyle.Note, Theme.Soft) };
+            var rules = game.DataManager.Manuscripts;
+            var way = rules.RefusalOfCommission() == null ? Txt.WayToCommission : Txt.TermsOfCommission;
+            return new Column
+            {
+                new Label(string.Format(game.Text(Txt.NoCommission), rules.FeePerThousandWords), TextStyle.Note, Theme.Soft),
+                new Label(string.Format(game.Text(way), ManuscriptRules.ReadingHoursForCommission), TextStyle.Note, Theme.Soft),
+            };
         }
         var caption = string.Format(game.Text(Txt.ForEvery), Words(game, WritingRules.WordsPerAttributePoint));
         var chips = EffectCaption.ForAttributes(game, WritingRules.AttributesOf(kind)).Select(gain => gain.ToChip());
@@ -63,6 +68,8 @@ static class NovelLook
         public const int ForEvery = 731002;
         public const int NoCommission = 731003;
         public const int Credit = 731004;
+        public const int WayToCommission = 731014;
+        public const int TermsOfCommission = 731015;
 
         /// <summary>{0} is the fee for 1,000 words now, {1} the editor, {2} the lowest fee with the highest title.</summary>
         public const int FeeOutlook = 731011;

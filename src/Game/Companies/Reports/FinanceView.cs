@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Companies.Reports;
 sealed class FinanceView : Column
 {
     const float AmountWidth = 160;
-    const float RowHeight = 37;
+    const float RowHeight = 35;
     const float TotalHeight = 46;
     const float HeadlineHeight = 118;
     const float FundsWidth = 500;
@@ -23,7 +23,7 @@ sealed class FinanceView : Column
             .WithChildren(Section(GameCommonTxt.Income, month => month.Income, month => month.TotalIncome, Theme.Good))
             .WithChildren(Section(GameCommonTxt.Costs, month => month.Costs, month => month.TotalCosts, Theme.Bad))
             .WithChildren(ProfitRow()));
-        if (game.DataManager.OnlineShop.IsOpen) Add(new Label(game.Text(Txt.SalariesComeLater), TextStyle.Note, Theme.Soft));
+        Add(new Label(game.Text(game.DataManager.OnlineShop.IsOpen ? Txt.SalariesComeLater : Txt.OtherCosts), TextStyle.Note, Theme.Soft));
     }
 
     /// <summary>The profit so far, that of the whole last year, and what else is in the funds.</summary>
@@ -141,7 +141,6 @@ sealed class FinanceView : Column
         CompanyBookEntry.StartUps => game.StudioText(GameCommonTxt.StartUps),
         CompanyBookEntry.Rent => game.StudioText(GameCommonTxt.Rent),
         CompanyBookEntry.Office => game.Text(Txt.Office),
-        CompanyBookEntry.TaxAndOther => game.Text(Txt.TaxAndOther),
         _ => game.StudioText(GameCommonTxt.PostageAndOther),
     };
 
@@ -154,7 +153,7 @@ sealed class FinanceView : Column
         public const int CapitalAndInvestors = 760585;
         public const int Capital = 760586;
         public const int UnpaidSalaries = 760587;
-        public const int TaxAndOther = 760576;
+        public const int OtherCosts = 760576;
         public const int SalariesComeLater = 764846;
         public const int WithoutInvestors = 770117;
         public const int Office = 774904;

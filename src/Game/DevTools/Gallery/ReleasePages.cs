@@ -15,10 +15,10 @@ sealed class ReleasePages : IGalleryPageSet
         new("release-bugs-broke", game => Office(game, step: 4, bugs: 11, bugFixCost: 5000, funds: 21_000), game =>
             new FixBugPanel(game)),
         new("release-bugs-none", game => Office(game, step: 4, bugs: 0), game => new FixBugPanel(game)),
-        new("release-bugs-hungry-pet", game => DogOwnersOffice(game, step: 4, Bugs), game => new FixBugPanel(game)),
+        new("release-bugs-losses", game => DogOwnersOffice(game, step: 4, Bugs), game => new FixBugPanel(game)),
         new("release-languages", game => Office(game, step: 5, bugs: 0), game => new GameCompanyLanPanel(game)),
         new("release-languages-first", game => Office(game, step: 5, bugs: 0, isNewCompany: true), game => new GameCompanyLanPanel(game)),
-        new("release-languages-hungry-pet", game => DogOwnersOffice(game, step: 5, bugs: 0), game =>
+        new("release-languages-losses", game => DogOwnersOffice(game, step: 5, bugs: 0), game =>
         {
             var panel = new GameCompanyLanPanel(game);
             panel.After(0, () => panel.Subtree().OfType<CheckBox>().Single(box => box.Name == "languages.all").Changed!(true));
@@ -63,6 +63,7 @@ sealed class ReleasePages : IGalleryPageSet
         return new StudioScene(game);
     }
 
+    /// <summary>At the end of a season, when salaries are due, and with a hungry dog at home.</summary>
     static StudioScene DogOwnersOffice(GameStage game, int step, int bugs)
     {
         game.PlayerData.pet_dog = new MyPet
@@ -72,7 +73,9 @@ sealed class ReleasePages : IGalleryPageSet
             hp = PetRules.MaxHearts,
             status = PetStatus.Hungry,
         };
-        return Office(game, step, bugs);
+        var office = Office(game, step, bugs);
+        (game.PlayerData.day, game.PlayerData.week) = (25, 4);
+        return office;
     }
 
     static StudioScene ContractReview(GameStage game)

@@ -20,6 +20,7 @@ sealed class WritingPages : IGalleryPageSet
         new("writing-manuscript", game => Editor(game, words: 12_480)),
         new("writing-first-manuscript", game => Editor(game, isWriter: false, words: 2160)),
         new("writing-first-handed-in", game => Editor(game, isWriter: false, words: 2160, presses: "library.hand-in")),
+        new("writing-own-story", OwnStory),
         new("writing-handed-in", game => Editor(game, words: 12_480, presses: "library.hand-in")),
         new("writing-title", game => Editor(game, words: 600, presses: "title.41")),
         new("writing-home", Home),
@@ -68,6 +69,12 @@ sealed class WritingPages : IGalleryPageSet
         ((Button)library.Find("library.writing")!).Pressed!();
         if (presses != null) library.After(.1f, ((Button)library.Find(presses)!).Pressed!);
         return new MapScene(game);
+    }
+
+    static MapScene OwnStory(GameStage game)
+    {
+        (game.PlayerData.WritingStatus, game.PlayerData.WritingNumber) = (ManuscriptStatus.Written, 720);
+        return Editor(game, isWriter: false);
     }
 
     static HomeScene Home(GameStage game)

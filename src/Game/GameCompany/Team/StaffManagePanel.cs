@@ -59,7 +59,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
         yield return new Row(Gap.Tight)
         {
             new Chip(string.Format(Game.Text(Txt.Desks), Company.staffs.Count, desks), Theme.Info, "chair"),
-            new Chip(string.Format(Game.Text(Txt.Salaries), Company.staffs.Sum(staff => staff.salary)), Theme.Price, "coin"),
+            new Chip(string.Format(Game.Text(Txt.Salaries), Life.Personnel.MonthlyPay), Theme.Price, "coin"),
         };
         var bestAbility = Company.staffs.Select(staff => staff.ability).DefaultIfEmpty().Max();
         yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(staff => CreateCard(staff, bestAbility)));

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>Says what the player loses at home by staying away for some days from now on.</summary>
+/// <summary>Says what some days away from home cost from now on: what the player loses there, and the salaries of the game company.</summary>
 public static class AbsenceLosses
 {
     /// <summary>Creates a warning for each loss.</summary>
@@ -13,6 +13,7 @@ public static class AbsenceLosses
         var life = game.DataManager;
         if (ShiftWarning.OfDays(game, days) is { } lostPay) yield return lostPay;
         if (DurationText.LivingCosts(game, days * DataManager.HoursPerDay, minutes: 0) is { } livingCosts) yield return livingCosts;
+        if (life.Personnel.PayDueIn(days) is > 0 and var salaries) yield return string.Format(game.Text(Txt.Salaries), salaries);
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
         {
             var textId = PetRules.IsLostIn(pet, days) ? Txt.PetLeaves : Txt.PetLosesHearts;
@@ -31,5 +32,6 @@ public static class AbsenceLosses
         public const int PartnerLeaves = 736033;
         public const int Eviction = 736034;
         public const int MissedInstalment = 736035;
+        public const int Salaries = 736036;
     }
 }
