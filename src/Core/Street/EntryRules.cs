@@ -51,9 +51,9 @@ public sealed class EntryRules(DataManager life)
 
     Refusal? RefusalAtCompany(int placeId)
     {
-        if (Player.isSick) return Refusal.Of(Txt.Ill);
         if (placeId != CompanyType.PlaceOf(Player.myCompanyType))
             return Refusal.OfStudio(placeId == PlaceId.GameCompany ? GameCommonTxt.NoGameCompany : GameCommonTxt.NoOnlineShop);
+        if (Player.isSick) return Refusal.Of(Txt.Ill);
         if (IsWeekend) return Refusal.Of(Txt.ClosedAtWeekends);
         // Nobody is sold a refill that could not help.
         if (BeginsWeekAt(placeId) && life.MaxEnergy < CompanyDayEnergy + life.Trips.CostOfRide.Energy) return Refusal.Of(Txt.TooWeak);

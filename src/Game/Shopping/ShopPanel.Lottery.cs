@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shopping.Lottery;
 
@@ -19,7 +20,9 @@ public sealed partial class ShopPanel
         };
         var prizeDraw = new ShopLotteryPanel(Game) { Started = OnDrawStarted, Ended = ShopLotteryOver };
         yield return tabs;
-        yield return new Row(Gap.Block) { prizeDraw, TicketCard(ticket, buyButton).Grow() }.Grow();
+        var note = ticket.RefusalText == "" ? OverspendingWarning.LabelOf(Game, ticket.Cost)
+            : new Label(ticket.RefusalText, TextStyle.Note, Theme.Soft).Centered();
+        yield return new Row(Gap.Block) { prizeDraw, TicketCard(ticket, buyButton, note).Grow() }.Grow();
 
         void OnDrawStarted()
         {
@@ -28,7 +31,7 @@ public sealed partial class ShopPanel
         }
     }
 
-    static Column TicketCard(ShelfItem ticket, Button buyButton) => new Column(Gap.Inner)
+    static Column TicketCard(ShelfItem ticket, Button buyButton, Label? note) => new Column(Gap.Inner)
     {
         new ItemPicture(ticket.PicturePath, ItemPicture.CardSize).AlignSelf(Alignment.Center),
         new Label(ticket.Name, TextStyle.Head).Centered(),
@@ -36,7 +39,7 @@ public sealed partial class ShopPanel
         new Label(ticket.Description, TextStyle.Note, Theme.Soft).Centered(),
         new Label(ticket.Purpose, TextStyle.Note.Strong).Centered(),
         buyButton,
-        ticket.RefusalText == "" ? null : new Label(ticket.RefusalText, TextStyle.Note, Theme.Soft).Centered(),
+        note,
     }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Edge));
 
     void BuyLotteryTicket()

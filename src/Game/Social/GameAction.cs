@@ -24,7 +24,8 @@ static class GameAction
         var declineButton = active.CreateBackButton();
         declineButton.Pressed += () => active.Reply("hips", game.Text(Txt.NeverMind));
         var chance = string.Format(game.Text(Txt.Chance), life.NpcActions.ChanceOf(active.npc, ActionName.Game));
-        var terms = new RpsTermsView(game, active.npc) { new Label(chance, TextStyle.Note, Theme.Soft) };
+        var lossTipsDay = life.Sleep.WouldTipDay(life.FriendGames.StakeOf(active.npc) + FriendGameRules.Forfeit);
+        var terms = new RpsTermsView(game, active.npc, lossTipsDay) { new Label(chance, TextStyle.Note, Theme.Soft) };
         active.Ask(game.Text(Txt.WantToPlay), terms, playButton, declineButton);
     }
 

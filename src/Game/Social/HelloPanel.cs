@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Social;
 
 /// <summary>
@@ -91,7 +93,7 @@ sealed class HelloPanel : Column
     /// <summary>Asks before the gym card is bought, because it costs money every week.</summary>
     void ConfirmGymCard(int answerTextId, HelloDia nextLine)
     {
-        var terms = string.Format(game.Text(Txt.GymCardTerms), GymRules.CardPrice);
+        var terms = $"{string.Format(game.Text(Txt.GymCardTerms), GymRules.CardPrice)}\n{OverspendingWarning.Of(game, GymRules.CardPrice)}".TrimEnd();
         var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var buyButton = new Button(game.Text(answerTextId))
         {

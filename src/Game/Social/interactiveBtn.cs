@@ -31,10 +31,10 @@ sealed class interactiveBtn : Column
             .WithChildren(DurationText.LivingCostChips(game, terms.Hours)));
         Add(new Space());
         var usesLastEnergy = game.PlayerData.energy + terms.Effect.Energy <= 0;
-        var warning = refusal != null ? game.Text(refusal, terms.Price)
-            : usesLastEnergy ? game.Text(SharedTxt.LastEnergy)
-            : ShiftWarning.Of(game, life.Work.PayLostWith(npc, terms.Hours));
-        if (warning != null) Add(new Label(warning, TextStyle.Note, Theme.Bad).Centered());
+        var warnings = refusal != null ? [game.Text(refusal, terms.Price)]
+            : usesLastEnergy ? [game.Text(SharedTxt.LastEnergy)]
+            : new[] { ShiftWarning.Of(game, life.Work.PayLostWith(npc, terms.Hours)), OverspendingWarning.Of(game, terms.Price) };
+        foreach (var warning in warnings.OfType<string>()) Add(new Label(warning, TextStyle.Note, Theme.Bad).Centered());
         var usableKind = isDeclined ? ButtonKind.Secondary : ButtonKind.Main;
         Add(new Button(game.Text(Txt.Suggest))
         {

@@ -135,7 +135,8 @@ public sealed class cardBtn : ZStack
             Price = effect.Money < 0 ? $"{-effect.Money}" : null,
             Pressed = () => Answer(card, answer),
         };
-        return new Column(Gap.Tiny) { button, EffectChips(Math.Max(effect.Money, 0), EffectCaption.OfOffer(game, effect)) };
+        var chips = EffectChips(Math.Max(effect.Money, 0), EffectCaption.OfOffer(game, effect));
+        return new Column(Gap.Tiny) { button, chips.WithChildren(OverspendingWarning.ChipsOf(game, -effect.Money)) };
     }
 
     Flow EffectChips(int money, IEnumerable<EffectCaption> others)

@@ -120,8 +120,10 @@ sealed class FriendPages : IGalleryPageSet
         return panel;
     }
 
+    /// <summary>A match of a player with a high job, whose result has the most to say.</summary>
     static MapScene Match(GameStage game, Action<RPSGame> prepare)
     {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobLevel == 4));
         var match = game.DataManager.FriendGames.GameStart(Befriend(game, ContactId.Coach));
         var screen = new RPSGame(game, "gym", match)
         {
@@ -136,7 +138,7 @@ sealed class FriendPages : IGalleryPageSet
     static void PlayToTheEnd(RPSGame screen)
     {
         screen.TimeScale = 100;
-        screen.Tick(10, () => screen.ClickBtn(RpsHand.Paper));
+        screen.Tick(10, () => screen.ClickBtn(RpsHand.Rock));
     }
 
     /// <summary>Fast-forwards through the countdown and a round, and stops when both hands are shown.</summary>

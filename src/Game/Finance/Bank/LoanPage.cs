@@ -139,7 +139,8 @@ sealed class LoanPage : Column
             amount = value;
             borrowButton.Price = $"+{value:#,0}";
             instalmentLabel.Text = string.Format(game.Text(Txt.EachWeek), $"{Terms.EachTurn(value):#,0}");
-            totalLabel.Text = string.Format(game.Text(Txt.Total), $"{Terms.TotalFor(value):#,0}");
+            totalLabel.Text = string.Format(
+                game.Text(Txt.Total), $"{Terms.TotalFor(value):#,0}", Terms.turn, BankRules.HoursWithAdviser);
         }
     }
 

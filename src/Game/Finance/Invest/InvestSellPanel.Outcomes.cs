@@ -47,6 +47,8 @@ public sealed partial class InvestSellPanel
             new Icon("coin", 48, Theme.Gold),
             new Label($"{value:+#,0;−#,0}", TextStyle.Figure, value > 0 ? Theme.Good : Theme.Bad),
         }.AlignSelf(Alignment.Center);
+        if (outcome is SaleOutcome.SmallLoss or SaleOutcome.LargeLoss && OverspendingWarning.LabelOf(game, -value) is { } warning)
+            yield return warning;
         if (value < 0) yield break;
         yield return EffectChips(sale.IsOver
             ? EffectCaption.OfResult(game, sale.Effect)

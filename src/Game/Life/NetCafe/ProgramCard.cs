@@ -43,6 +43,7 @@ sealed class ProgramCard : Card
             new($"−{BrowsingRules.PricePerHour}", Theme.Price, "coin"),
             .. EnergyChips(game, BrowsingRules.EnergyPerHour),
             .. DurationText.LossChips(game, hours: 1),
+            .. OverspendingWarning.ChipsOf(game, BrowsingRules.PricePerHour),
             .. gains,
         ];
         var refusal = game.Text(game.DataManager.Browsing.RefusalOf(place));

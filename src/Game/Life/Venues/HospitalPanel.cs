@@ -11,7 +11,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     /// <summary>The index of an illness's first cure. The second one, if any, is the strong cure.</summary>
     const int GentleCure = 0;
 
-    const double ClaimTipSeconds = 7;
+    const double ClaimTipSeconds = 4;
     const float SecondsPerHour = 1.2f;
     const float MinCureSeconds = 2.4f;
     const float MaxCureSeconds = 2 * MinCureSeconds;
@@ -127,8 +127,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         Game.Sound.Play(Sfx.Success);
         Game.Shower(ParticleStyle.Confetti, 1);
         if (Game.PlayerData.myInsurance is not { triggerDialogue: true, days: > 0 } insurance) return;
-        var deadline = string.Format(Game.Text(Txt.ClaimDeadline), insurance.days);
-        Game.GlobalTip.showTips($"{Game.Text(Txt.InsurerInformed)}\n{deadline}", ClaimTipSeconds);
+        Game.GlobalTip.showTips(string.Format(Game.Text(Txt.InsurerComes), insurance.pay), ClaimTipSeconds);
     }
 
     ActivityAnimation WaitingAnimation(int type)
@@ -165,8 +164,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         public const int WhileSkippingQueue = 69312;
         public const int DuringGentleCure = 69313;
         public const int DuringStrongCure = 69314;
-        public const int InsurerInformed = 69321;
-        public const int ClaimDeadline = 757000;
+        public const int InsurerComes = 757000;
         public const int ConfirmLeaving = 69322;
         public const int GuideToRegister = 69323;
         public const int GuideToCure = 69324;

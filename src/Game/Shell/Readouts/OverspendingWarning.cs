@@ -12,5 +12,18 @@ static class OverspendingWarning
     /// <summary>Creates the warning for a day that ends so in any case.</summary>
     public static Label CreateLabel(GameStage game) => new Label(TextOf(game), TextStyle.Note.Strong, Theme.Bad).Centered();
 
+    /// <summary>Creates the warning as a chip for a list of costs. Empty if the price makes no difference.</summary>
+    public static IEnumerable<Chip> ChipsOf(GameStage game, long price) =>
+        game.DataManager.Sleep.WouldTipDay(price) ? [new Chip(ShortTextOf(game), Theme.Bad, "pressure")] : [];
+
+    /// <summary>The warning in a few words.</summary>
+    public static string ShortTextOf(GameStage game) =>
+        string.Format(game.Text(Txt.Overspent), SleepRules.PressureForOverspending);
+
     static string TextOf(GameStage game) => string.Format(game.Text(SharedTxt.TipsDay), SleepRules.PressureForOverspending);
+
+    static class Txt
+    {
+        public const int Overspent = 714120;
+    }
 }

@@ -36,7 +36,7 @@ sealed class ShelfItemCard : SelectionCard
             AllowsRapidPresses = item.IsBoughtInNumbers,
             Pressed = item.Buy,
         };
-        var tipsDay = isRefused || item.Use != null || item.CostsDiamonds ? null : OverspendingWarning.Of(game, item.Cost);
+        var tipsDay = isRefused || item.CostsDiamonds ? null : OverspendingWarning.Of(game, item.Cost);
         AddAction(buyButton, tipsDay ?? item.RefusalText);
 
         if (item.Use != null) AddAction(SmallButton("shop.use", game.Text(Txt.UseFromBag), item.Use));

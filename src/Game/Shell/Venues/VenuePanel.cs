@@ -277,8 +277,12 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
             new Label(name, TextStyle.Title, SKColors.White) { StaysOnOneLine = true }.ShrinkToFit(),
             new Row(Gap.Tiny) { new ClockPill(Game, small: true), hoursNote },
         }.Grow(),
-        new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
-        new WalletView(Game),
+        new Column(Gap.Tiny)
+        {
+            // Above the balances, because their changes appear below them.
+            new OverspentPill(Game).AlignSelf(Alignment.End),
+            new Row(Gap.Block) { new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure), new WalletView(Game) },
+        },
         new RoundButton("close", Leave) { Name = "leave" },
     }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(104);
 }

@@ -32,7 +32,8 @@ static class CallTermsCard
             { string.Format(game.Text(Txt.InterestSoFar), npc.loanDays), $"{debt - principal:#,0}" },
         };
         if (repayment < debt) ledger.Add(game.Text(Txt.Waived), $"−{debt - repayment:#,0}", GainColor);
-        return Framed(ledger.WithTotal(game.Text(Txt.ToRepay), $"{repayment:#,0}", Theme.Price), game.Text(Txt.CashFirst));
+        ledger.WithTotal(game.Text(Txt.ToRepay), $"{repayment:#,0}", Theme.Price);
+        return Framed(new Column(Gap.Tight) { ledger, OverspendingWarning.LabelOf(game, repayment) }, game.Text(Txt.CashFirst));
     }
 
     static Column OfLoan(GameStage game, Npc npc)

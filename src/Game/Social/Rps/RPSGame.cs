@@ -172,12 +172,10 @@ sealed class RPSGame : MiniGameScreen
     {
         var title = string.Format(Game.Text(result.IsWon ? Txt.WonMatch : Txt.LostMatch), match.playerScore, match.npcScore);
         var panel = new MiniGameResultPanel(result.IsWon, "scissors", title);
-        var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
-        var money = EffectCaption.ForChange(Game, SharedTxt.Money, result.Money, "coin");
-        chips.WithChildren(money.Select(effect => effect.ToChip()));
+        var money = EffectCaption.ForChange(Game, SharedTxt.Money, result.Money - stake, "coin");
+        var chips = new Column(Gap.Tight) { AlignChildren = Alignment.Center }.WithChildren(money.Select(effect => effect.ToChip()));
         if (result.Change is { } change) chips.Add(ClosenessGainView.ChipOf(Game, change));
         panel.Add(chips);
-        if (stake > 0) panel.AddNote(string.Format(Game.Text(Txt.StakeWasPaid), stake));
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "rps.close", Pressed = Close });
         ShowResult(panel);
     }
@@ -197,7 +195,6 @@ sealed class RPSGame : MiniGameScreen
         public const int Draw = 741065;
         public const int WonMatch = 741066;
         public const int LostMatch = 741067;
-        public const int StakeWasPaid = 741068;
 
         /// <summary>By <see cref="RpsHand"/>.</summary>
         public static readonly int[] Hands = [741056, 741057, 741058];

@@ -32,7 +32,7 @@ public sealed class MapScene : HudScene
         doorCard = AddChild(new DoorCard(game));
         foreach (var building in town.Buildings)
         {
-            building.Pressed = () => Visit(building);
+            building.Pressed = () => Press(building);
             building.HighlightChanged = highlighted =>
                 doorCard.SetHighlighted(building, highlighted && !IsPointedAt(building));
 
@@ -116,6 +116,13 @@ public sealed class MapScene : HudScene
         map.Show(building);
         building.PlayUnlock();
         doorCard.ShowMessage(building, Game.Text(Txt.Unlocked));
+    }
+
+    /// <summary>Visits a building, unless the card of a new season lay under the pointer: then the press was meant for the card.</summary>
+    void Press(BuildingView building)
+    {
+        if (seasonCard is { OnStage: true } && seasonCard.StageBounds.Contains(Game.Pointer)) seasonCard.Dismiss();
+        else Visit(building);
     }
 
     void Visit(BuildingView building, bool hasAgreedToWait = false, bool asCustomer = false)

@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// Announces a new season. It fades in and out by itself, or goes when it is pressed. The street around it can be used. A card that is
-/// removed before it is fully visible comes again.
+/// Announces a new season. It fades in and out by itself and does not block input. A card that is removed before it is fully visible
+/// comes again.
 /// </summary>
 public sealed class SeasonCard : Row
 {
@@ -25,7 +25,6 @@ public sealed class SeasonCard : Row
         Margin = new Padding(0, Top, 0, 0);
         Dock = (Alignment.Center, Alignment.Start);
         BitmapCacheMargin = 80;
-        Touchable = true;
         Add(new Picture("birth/street", 380, 236) { Light = (Light)season, Season = season, Radius = Corner.Card });
         Add(new Column(Gap.Tight)
         {
@@ -41,7 +40,8 @@ public sealed class SeasonCard : Row
         Run(FadeInAndOut());
     }
 
-    protected override void OnClick()
+    /// <summary>Ends the announcement early.</summary>
+    public void Dismiss()
     {
         MarkAnnounced();
         Remove();
