@@ -1,4 +1,5 @@
 using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Social;
 
 namespace LanternStreet.Tests;
 
@@ -29,6 +30,40 @@ public class DoubleClickTests
         game.PointerPressed(buyButton);
         game.PointerReleased(buyButton);
         Assert.Equal(1, game.DataManager.getInventoryNums());
+    }
+
+    [Theory]
+    [InlineData("library", "reading.read", 9)]
+    [InlineData("library", "reading.read", 15)]
+    [InlineData("shop", "shop.buy", 9)]
+    [InlineData("shop", "shop.buy", 15)]
+    public void Whoever_clicks_on_after_a_talk_pays_for_nothing_behind_it(string page, string button, int framesBetweenClicks)
+    {
+        const int ClicksTooMany = 2;
+        var game = Open(page);
+        var place = game.Get(button).StageCenter;
+        var talk = new MeetingScene(game, "library", ContactId.Librarian);
+        talk.Open();
+        talk.ShowSummary("You have talked.", change: null, []);
+        game.Advance(2);
+        var before = State();
+
+        while (talk.OnStage) ClickOn();
+        for (var i = 0; i < ClicksTooMany; i++) ClickOn();
+        Assert.Equal(before, State());
+
+        game.Advance(1);
+        ClickOn();
+        Assert.NotEqual(before, State());
+
+        void ClickOn()
+        {
+            game.PointerPressed(place);
+            game.PointerReleased(place);
+            for (var frame = 0; frame < framesBetweenClicks; frame++) game.Advance(.05);
+        }
+
+        (long, int, double) State() => (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.energy);
     }
 
     static GameStage Open(string page)

@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>
 /// Rejects pointer presses that the player cannot have meant: the second click of a double click, and a press on a control
 /// that has only just appeared, has only just moved under the pointer, or is fading out. After a full-screen popup, such as a story, all
-/// controls behind it wait for a moment, even if the pointer has moved.
+/// controls behind it wait for a moment, even if the pointer has moved. Whoever goes on clicking in the same place must pause first.
 /// </summary>
 /// <seealso cref="Node.AllowsRapidPresses"/>
 /// <seealso cref="Node.SettleSeconds"/>
@@ -16,6 +16,12 @@ sealed class PressGuard
 
     const double SettleSecondsAfterScene = .5;
 
+    /// <summary>Presses that follow each other faster than this are still meant for the scene that has closed.</summary>
+    const double PauseSeconds = .8;
+
+    /// <summary>Even a player who never pauses has noticed by then that the scene has closed.</summary>
+    const double MaxSettleSecondsAfterScene = 2;
+
     const double DoubleClickSeconds = .35;
     const float DoubleClickRadius = 24;
 
@@ -24,6 +30,7 @@ sealed class PressGuard
     Node? lastTarget;
     SKPoint lastPosition;
     double lastTime = double.NegativeInfinity;
+    double lastRejection = double.NegativeInfinity;
     double sceneEndTime = double.NegativeInfinity;
 
     /// <summary>Call when the node under the pointer may have changed although the pointer has not moved.</summary>
@@ -46,14 +53,18 @@ sealed class PressGuard
     public bool Accepts(Node target, SKPoint position, double time)
     {
         var isSecondClick = time - lastTime < DoubleClickSeconds && SKPoint.Distance(position, lastPosition) < DoubleClickRadius;
-        if (target.AllowsRapidPresses) return !isSecondClick || RepeatsLastPress(target);
+        var isRepeated = RepeatsLastPress(target);
+        // The first of several purchases can be an accident like any other press.
+        if (target.AllowsRapidPresses && (isRepeated || !target.HasPrice)) return !isSecondClick || isRepeated;
         var settleSeconds = lastTarget is { AllowsRapidPresses: true }
             ? Math.Max(target.SettleSeconds, SettleSecondsAfterRapidPresses)
             : target.SettleSeconds;
         var hasSettled = time - arrivalTime >= settleSeconds
             && time - target.StageEntryTime >= DefaultSettleSeconds
             && time - sceneEndTime >= SettleSecondsAfterScene;
-        return !isSecondClick && hasSettled && !target.IsFadingOut;
+        if (!isSecondClick && hasSettled && !IsStillClicking(time) && !target.IsFadingOut) return true;
+        lastRejection = time;
+        return false;
     }
 
     /// <summary>Call for every press that was accepted.</summary>
@@ -63,6 +74,11 @@ sealed class PressGuard
         lastPosition = position;
         lastTime = time;
     }
+
+    /// <summary>Whether the player clicks on as if the scene were still there, without having moved the pointer to another control.</summary>
+    bool IsStillClicking(double time) => arrivalTime >= sceneEndTime
+        && time - lastRejection < PauseSeconds
+        && time - sceneEndTime < MaxSettleSecondsAfterScene;
 
     bool RepeatsLastPress(Node target)
     {

@@ -25,10 +25,12 @@ sealed class CompanyNameInput : Row
 
     public void Submit() => submit(field.Text);
 
+    public void StartTyping() => Stage.MoveFocus(field);
+
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(0, () => Stage.MoveFocus(field));
+        After(0, StartTyping);
     }
 
     static class Txt

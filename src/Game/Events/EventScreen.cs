@@ -257,8 +257,15 @@ public sealed class EventScreen : Node
 
     void EnterName(string name)
     {
-        if (NamingRules.RefusalOfCompanyName(name) is { } refusal) Refuse(refusal);
-        else Proceed(() => Events.EnterName(name));
+        if (NamingRules.RefusalOfCompanyName(name) is { } refusal)
+        {
+            Refuse(refusal);
+            nameInput?.StartTyping();
+        }
+        else
+        {
+            Proceed(() => Events.EnterName(name));
+        }
     }
 
     void ShowOrder(FridgeOrderView order, IConversation conversation)

@@ -36,14 +36,25 @@ public class FigureAuditTests
         AssertReported(false);
     }
 
-    void AddBox(float top) => stage.Screen.Add(new Column { Surface = Surfaces.Card, FixedWidth = 900, FixedHeight = 200 }
+    [Theory]
+    [InlineData(Stage.Height + 100, true)]
+    [InlineData(Stage.Height - 60, false)]
+    public void Whose_legs_go_on_below_a_card_is_reported(float feet, bool isReported)
+    {
+        stage.Screen.Add(person.StandAt(Middle, feet));
+        AddBox(top: Stage.Height - 230);
+        AssertReported(isReported, "goes on below the card");
+    }
+
+    void AddBox(float top) => stage.Screen.Add(new Column { new Label("…") }
+        .WithSurface(Surfaces.Card, Gap.Block).FixedWidth(900).FixedHeight(200)
         .Dock(Alignment.Center, Alignment.Start)
         .Margin(new Padding(0, top, 0, 0)));
 
-    void AssertReported(bool isReported)
+    void AssertReported(bool isReported, string message = "ends in the air")
     {
         stage.Advance(.1);
         var problems = FigureAudit.FindProblems(stage);
-        Assert.True(isReported == problems.Any(problem => problem.Contains("ends in the air")), string.Join('\n', problems));
+        Assert.True(isReported == problems.Any(problem => problem.Contains(message)), string.Join('\n', problems));
     }
 }

@@ -117,6 +117,28 @@ public class PressGuardTests
         Assert.Equal(1, presses);
     }
 
+    [Theory]
+    [InlineData(1, false, 1)] // after a pause
+    [InlineData(.4, false, 5)] // still clicking, until the player must have noticed
+    [InlineData(.4, true, 2)]
+    public void Whoever_clicks_on_after_a_scene_must_pause_or_move_the_pointer(double interval, bool movesPointer, int expected)
+    {
+        stage.Screen.Add(CountingButton());
+        var story = stage.Popups.Open(new Node { Width = Stage.Width, Height = Stage.Height, CoversStage = true });
+        stage.PointerMoved(Center);
+        stage.Advance(1);
+        stage.Popups.Close(story);
+        stage.Advance(.05);
+        var clicks = 0;
+        for (; presses == 0; clicks++)
+        {
+            stage.Advance(interval);
+            if (movesPointer) stage.PointerMoved(default);
+            RealClick();
+        }
+        Assert.Equal(expected, clicks);
+    }
+
     [Fact]
     public void A_control_that_the_pointer_moves_to_counts_at_once_but_not_while_its_panel_fades_out()
     {

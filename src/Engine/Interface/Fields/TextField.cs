@@ -71,6 +71,23 @@ public sealed class TextField : Element, ITextTarget
 
     public SKRect Caret => SKRect.Create(XOf(editor.Caret + compositionCaret), 8, 2, Height - 16);
 
+    /// <summary>Shows a text that a button has proposed. What the player types next replaces it.</summary>
+    public void Suggest(string text)
+    {
+        Text = text;
+        // A click has taken the focus from the field. The keyboard keeps it on the button, so that Enter proposes the next text.
+        if (Stage.Focus == null) Stage.MoveFocus(this);
+        editor.SelectAll();
+        RevealCaret();
+    }
+
+    /// <summary>Shakes, and lets the player correct the text at once.</summary>
+    public void Refuse()
+    {
+        Shake();
+        Stage.MoveFocus(this);
+    }
+
     public void Type(string text)
     {
         composition = "";

@@ -47,11 +47,13 @@ public sealed class ConfirmDialog : Sheet
         if (text != "") Add(new Label(text, TextStyle.Body, Theme.Soft).Centered());
         Add(extra?.AlignSelf(Alignment.Center));
         var row = new Flow(Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
+        var buttonHeight = buttons.Select(button => button.MinHeight).DefaultIfEmpty().Max();
         foreach (var button in buttons)
         {
             var answer = button.Pressed;
             button.Pressed = () => Answer(answer);
             button.MinWidth = Math.Max(button.MinWidth, MinButtonWidth);
+            button.MinHeight = buttonHeight;
             button.Grow = 1;
             row.Add(button);
             if (buttons.Count == 1 || button.Kind == ButtonKind.Secondary) dismiss ??= button.Pressed;

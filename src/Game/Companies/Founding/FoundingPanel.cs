@@ -119,7 +119,7 @@ public sealed class FoundingPanel : HeaderSheet
         {
             game.Sound.Play(Sfx.Wrong);
             game.GlobalTip.showTips(game.Text(nameRefusal), TipSeconds);
-            nameField.Shake();
+            nameField.Refuse();
         }
         else
         {

@@ -97,7 +97,7 @@ public sealed class RoleName : Scene
 
     void SetRandomName()
     {
-        nameField.Text = Life.Birth.SuggestName();
+        nameField.Suggest(Life.Birth.SuggestName());
         nameField.Pop(.04f);
         clerk.Play("read", 1);
         Say(Txt.SuggestionComments[suggestionCount % Txt.SuggestionComments.Count]);
@@ -112,7 +112,7 @@ public sealed class RoleName : Scene
 
     void ShowRefusal(Refusal? refusal)
     {
-        nameField.Shake();
+        nameField.Refuse();
         Game.Sound.Play(Sfx.Wrong);
         Say(Game.Text(refusal));
     }

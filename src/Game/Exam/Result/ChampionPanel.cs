@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Exam.Result;
 public sealed class ChampionPanel : Scene
 {
     const string Picture = "place/exam";
-    const float GroundY = 1070;
+    const float GroundY = 1015;
     const float PersonScale = 1.25f;
 
     static readonly (int ContactId, float X, string Animation)[] audience =

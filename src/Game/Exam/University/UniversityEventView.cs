@@ -9,12 +9,12 @@ sealed class UniversityEventView : Node
     /// <summary>An entry of the cast that begins with this is the path of a picture. Any other is a person.</summary>
     const string PropPrefix = "prop/";
 
-    // The cast stands in front of all furniture, with the feet below the screen, unless the room has a slot "cast".
+    // The cast stands in front of all furniture, with the feet behind the text, unless the room has a slot "cast".
     const float FrontPersonScale = 1.42f;
-    const float FrontGroundY = 1130;
+    const float FrontGroundY = 1030;
     const float SlotPersonScale = 1.06f;
 
-    const float ReflectionFeetBelowGlass = 160;
+    const float ReflectionFeetBelowGlass = 70;
 
     const float PropScale = 1.05f;
     const float RisingParticlesY = 712;

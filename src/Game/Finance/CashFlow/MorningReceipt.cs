@@ -6,6 +6,9 @@ namespace LanternStreet.Game.Finance.CashFlow;
 /// </summary>
 public sealed class MorningReceipt : Pressable
 {
+    /// <summary>Its left edge on the stage.</summary>
+    public const float LeftEdge = Stage.Width - ReceiptWidth - RightMargin;
+
     const int MaxLines = 6;
 
     /// <summary>How many lines the remark on a dividend takes the place of.</summary>

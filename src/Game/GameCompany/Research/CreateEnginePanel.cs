@@ -203,8 +203,7 @@ public sealed class CreateEnginePanel : OfficeSheet
         var name = nameField.Text;
         if (Game.GlobalTip.ShowIfRefused(NamingRules.RefusalOfTitle(name)))
         {
-            nameField.Shake();
-            Stage.MoveFocus(nameField);
+            nameField.Refuse();
             return;
         }
         if (Game.GlobalTip.ShowIfRefused(Life.EngineDesign.RefusalOfCreating(design))) return;

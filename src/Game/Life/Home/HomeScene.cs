@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Mirror;
+using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Newspaper;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -17,11 +18,13 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     readonly HomeEffectTexts effectTexts;
     Node? exit;
 
-    /// <summary>The wider part of the room beside the door, where notices do not cover its sign. Null without a door.</summary>
+    /// <summary>
+    /// The wider part of the room beside the door, where notices cover neither its sign nor the morning's receipt. Null without a door.
+    /// </summary>
     SKRect? AreaBesideExit => exit switch
     {
         null => null,
-        _ when exit.X + exit.Width / 2 < Width / 2 => new SKRect(exit.X + exit.Width, exit.Y, Width - Gap.Edge, Height),
+        _ when exit.X + exit.Width / 2 < Width / 2 => new SKRect(exit.X + exit.Width, exit.Y, MorningReceipt.LeftEdge, Height),
         _ => new SKRect(Gap.Edge, exit.Y, exit.X, Height),
     };
 

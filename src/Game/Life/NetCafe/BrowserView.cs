@@ -102,8 +102,9 @@ sealed class BrowserView : Column
         coinsSpent -= effect.Money;
         total.Text = string.Format(game.Text(Txt.Total), DurationText.Hours(game, hours), coinsSpent);
         gains.Clear();
-        foreach (var gain in EffectCaption.ForAttributes(game, effect.Attributes)) gains.AddChild(gain.ToChip()).Pop();
+        gains.WithChildren(EffectCaption.ForAttributes(game, effect.Attributes).Select(gain => gain.ToChip()));
         if (gains.Children.Count == 0) gains.Add(new Label(game.Text(Txt.NothingLearned), TextStyle.Note, Theme.Soft));
+        gains.Pop(.04f);
     }
 
     void ShowNextPage()

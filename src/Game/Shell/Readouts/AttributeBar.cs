@@ -3,44 +3,50 @@ namespace LanternStreet.Game.Shell.Readouts;
 /// <summary>A bar with the five attributes. When one changes, it slides in from an edge of the screen for a few seconds.</summary>
 sealed class AttributeBar : Row
 {
-    const float HiddenMargin = -160;
+    const float HiddenMarginBelow = -160;
+    const float HiddenMarginAtSide = -960;
     const float SlideSeconds = .3f;
     const float AutoHideSeconds = 3.2f;
     const string AutoHideMotion = "AutoHide";
 
     readonly AttributeBarItem[] items;
-    float shownMargin;
+    float distance;
     bool isAtTop;
 
     /// <param name="game">The stage.</param>
-    /// <param name="shownMargin">The distance from the edge while the bar is shown.</param>
-    /// <param name="isAtTop">Whether the bar comes from the top edge instead of the bottom edge.</param>
-    public AttributeBar(GameStage game, float shownMargin, bool isAtTop = false) : base(Gap.Block)
+    /// <param name="distance">The distance from the bottom edge while the bar is shown.</param>
+    public AttributeBar(GameStage game, float distance) : base(Gap.Block)
     {
         Padding = (Gap.Edge, Gap.Tight);
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
-        MoveTo(shownMargin, isAtTop);
+        MoveTo(distance);
         Touchable = true;
         Visible = false;
         items = [.. AttributeStyle.All.Select(attribute => AddChild(new AttributeBarItem(game, attribute)))];
         Add(new StateSubscription(game, Refresh));
     }
 
-    /// <summary>Moves the bar to the top or the bottom edge. If it is shown, it slides in there.</summary>
-    public void MoveTo(float shownMargin, bool isAtTop = false)
+    /// <summary>
+    /// Moves the bar to a distance from the bottom edge, from which it slides in, or from the top edge. There it comes from the right,
+    /// past whatever is above it. If it is shown, it slides in again.
+    /// </summary>
+    public void MoveTo(float distance, bool isAtTop = false)
     {
-        this.shownMargin = shownMargin;
+        this.distance = distance;
         this.isAtTop = isAtTop;
         Dock = (Alignment.End, isAtTop ? Alignment.Start : Alignment.End);
         EdgeMargin = HiddenMargin;
         if (OnStage && Visible) ShowForAWhile();
     }
 
+    float HiddenMargin => isAtTop ? HiddenMarginAtSide : HiddenMarginBelow;
+
+    /// <summary>The distance from the edge from which the bar slides in.</summary>
     float EdgeMargin
     {
-        get => isAtTop ? Margin.Top : Margin.Bottom;
-        set => Margin = isAtTop ? new Padding(Gap.Edge, value, Gap.Edge, 0) : new Padding(Gap.Edge, 0, Gap.Edge, value);
+        get => isAtTop ? Margin.Right : Margin.Bottom;
+        set => Margin = isAtTop ? new Padding(0, distance, value, 0) : new Padding(Gap.Edge, 0, Gap.Edge, value);
     }
 
     void Refresh()
@@ -51,7 +57,7 @@ sealed class AttributeBar : Row
 
     void ShowForAWhile()
     {
-        SlideTo(shownMargin);
+        SlideTo(isAtTop ? Gap.Edge : distance);
         After(AutoHideSeconds, () => SlideTo(HiddenMargin)).Named(AutoHideMotion);
     }
 

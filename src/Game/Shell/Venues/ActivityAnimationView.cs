@@ -16,7 +16,7 @@ sealed class ActivityAnimationView : Node
     readonly PersonView playerView;
     readonly PersonView? hostView;
     readonly Meter progressBar = new(0, Theme.BrightMain, BarHeight);
-    readonly Chip[] effectChips;
+    readonly Flow effects = new(Gap.Tight);
 
     /// <summary>Called once, when the animation ends or is skipped.</summary>
     public required Action Ended { get; init; }
@@ -29,7 +29,7 @@ sealed class ActivityAnimationView : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        effectChips = [.. activity.Effects.Select(effect => effect.ToChip())];
+        effects.WithChildren(activity.Effects.Select(effect => effect.ToChip()));
         Add(new Row(Gap.Block)
         {
             new IconTile(activity.Icon, IconSize, activity.Color, round: true),
@@ -37,7 +37,7 @@ sealed class ActivityAnimationView : Node
             {
                 new Label(activity.Title, TextStyle.Head).ShrinkToFit(),
                 progressBar,
-                effectChips.Length == 0 ? null : new Flow(Gap.Tight).WithChildren(effectChips),
+                activity.Effects.Any() ? effects : null,
             }.Grow(),
             new IconButton("next", End) { Name = "moment.end" },
         }.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Block))
@@ -59,7 +59,7 @@ sealed class ActivityAnimationView : Node
         playerView.Play("happy");
         hostView?.Play("happy", 1);
         playerView.Burst(ParticleStyle.Stars);
-        foreach (var chip in effectChips) chip.Pop();
+        if (effects.OnStage) effects.Pop(.04f);
         yield return CheerSeconds;
         End();
     }

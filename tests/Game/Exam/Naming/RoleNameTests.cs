@@ -17,6 +17,24 @@ public class RoleNameTests
         Assert.Equal(accepted, field.Text);
     }
 
+    [Fact]
+    public void What_is_typed_after_a_proposed_or_a_refused_name_counts()
+    {
+        var game = TestGame.Create();
+        game.PlayerData.station = BirthStation.Naming;
+        game.Screen.Add(new RoleName(game));
+        var field = game.Screen.All<TextField>().Single();
+        var buttons = game.Screen.All<Button>().TakeLast(2).ToArray();
+
+        game.Click(buttons[0]);
+        Assert.NotEqual("", field.Text);
+        Assert.IsType<TextField>(game.Focus).Type("Mary!");
+        game.Click(buttons[1]);
+        game.PressKey(Key.Backspace);
+        game.Click(buttons[1]);
+        Assert.Equal("Mary", game.PlayerData.name);
+    }
+
     [Theory]
     [InlineData(ExamResult.Admitted, BirthStation.University)]
     [InlineData(ExamResult.Finished, BirthStation.Classroom)]

@@ -163,9 +163,9 @@ public sealed class DrinkGame : MiniGameScreen
         foreach (var chip in ChipsOf(effect))
         {
             effectChips.Add(chip);
-            chip.Pop();
             chip.After(EffectSeconds, () => chip.FadeTo(0, .25f).Then(chip.Remove));
         }
+        effectChips.Pop(.04f);
     }
 
     /// <summary>Shows a hint that stays.</summary>
