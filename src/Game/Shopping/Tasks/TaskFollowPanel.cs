@@ -92,7 +92,8 @@ public sealed class TaskFollowPanel : Row
     }
 
     /// <summary>
-    /// Creates the buttons with the fare below them. Each keeps its place from task to task, but without an action, the text gets its room.
+    /// Creates the buttons with the fare below them. Each keeps its place from task to task, except that the text gets the room of a
+    /// missing action.
     /// </summary>
     Column CreateActions(Element? action, bool canPutOff, Element? fare) => new Column(Gap.Tiny)
     {
