@@ -144,7 +144,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
     bool FitsPlace(EventControl trigger) => trigger.senceID.Contains(Life.senceNow.id)
         && (trigger.time is not [not 0 and var firstHour, var lastHour] || (Player.hour >= firstHour && Player.hour <= lastHour));
 
-    bool IsLaterToday(EventControl trigger) => trigger.time is [var firstHour, _] && firstHour > Player.hour;
+    /// <summary>Whether a story can still come today, also one of a certain date that is already due, but in another place.</summary>
+    bool IsLaterToday(EventControl trigger) => trigger.time is [var firstHour, var lastHour]
+        && (firstHour > Player.hour || (lastHour > Player.hour && trigger.days is [not 0, ..]));
 
     bool FitsDay(EventControl trigger) =>
         Player.mode is Mode.富人 or Mode.平民
