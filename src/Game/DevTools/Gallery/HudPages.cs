@@ -15,6 +15,9 @@ sealed class HudPages : IGalleryPageSet
 
     const int LossOfYear = 324_500;
 
+    // A row of the table TaskFollow.
+    const int Commission = 14;
+
     // A row of the table BaseEventControl.
     const int MeetingAfterLoss = 53000;
 
@@ -34,6 +37,12 @@ sealed class HudPages : IGalleryPageSet
             // The bank opens with the shift, so that the way to work includes a wait.
             game.PlayerData.job = game.GameData.AllJobs.Last(job => job.jobType == JobLine.Bank) with { };
             game.PlayerData.hour = 7;
+            return new MapScene(game);
+        })),
+        new("hud-full-late", game => Fullest(game, () =>
+        {
+            (game.PlayerData.hour, game.PlayerData.minute) = (23, 30);
+            game.PlayerData.myTaskFollows[game.PlayerData.myTaskFollowIndex].id = Commission;
             return new MapScene(game);
         })),
         new("hud-late", game =>

@@ -31,6 +31,8 @@ sealed class OutingPages : IGalleryPageSet
         new("cafe", game => Visit(game, () => new CoffeePanel(game))),
         new("cafe-served", game => Visit(game, () => new CoffeePanel(game), RabbitMocha)),
         new("bar", game => Visit(game, () => new BarPanel(game))),
+        new("bar-late", game => LateDrink(game, hour: 22)),
+        new("bar-closing", game => LateDrink(game, hour: 23)),
         .. SampleScenes.PicturesIn("drink").Select(name => new GalleryPage($"drink-{name}", game => Drink(game, name))),
         new("fizz-rules", game => Visit(game, () => new BarPanel(game), PlumFizz)),
         new("fizz", game => Fizz(game, botSeconds: 0)),
@@ -53,6 +55,14 @@ sealed class OutingPages : IGalleryPageSet
         var drink = game.GameData.AllServices.First(service => service.sprite == name);
         var street = Visit(game, () => drink.serviceType == PlaceId.Cafe ? new CoffeePanel(game) : new BarPanel(game));
         game.Popups.Top!.After(0, () => ((Pressable)game.Popups.Find($"menu.{drink.id}")!).Pressed!());
+        return street;
+    }
+
+    /// <summary>Selects the drink with the longest list of effects, for a round that lasts until after midnight.</summary>
+    static MapScene LateDrink(GameStage game, int hour)
+    {
+        var street = Drink(game, "nameless");
+        (game.PlayerData.hour, game.PlayerData.press) = (hour, 10);
         return street;
     }
 

@@ -21,8 +21,8 @@ sealed class FilmPoster : Column
         Surface = DrawFrame;
         if (title == "") return;
         var label = new Label(title.Trim('《', '》'), TextStyle.Lead with { Serif = true }, TitleColor).Centered();
-        var band = new Column { Justify = Alignment.Center, Padding = (Gap.Tight, 0), FixedHeight = TitleHeight };
-        Add(band.WithChildren(label));
+        // The growing title makes the poster as wide as its tile, also under a badge.
+        Add(new Row { label.Grow() }.Padding((Gap.Tight, 0)).FixedHeight(TitleHeight));
     }
 
     void DrawFrame(SKCanvas canvas, Element element)

@@ -16,13 +16,22 @@ sealed class ServiceCard : Card
     {
         Padding = Gap.Inner;
         Grow = 1;
-        var details = new Column(ChipGap)
+        var texts = new Column(ChipGap)
         {
             new Row(Gap.Inner).WithChildren([new Label(title, TextStyle.Lead), .. badges ?? []]),
             description == "" ? null : new Label(description, TextStyle.Body, Theme.Soft),
-            new Flow(ChipGap).WithChildren([.. DurationText.FreeTimeChips(game, hours), .. effects.Select(effect => effect.ToChip())]),
-            note == "" ? null : new Label(note, TextStyle.Note.Strong, Theme.Bad),
         };
-        Add(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch), details.Grow(), action }.Grow());
+        var timeChips = DurationText.FreeTimeChips(game, hours);
+        Element?[] details =
+        [
+            new Flow(ChipGap).WithChildren([.. timeChips, .. effects.Select(effect => effect.ToChip())]),
+            note == "" ? null : new Label(note, TextStyle.Note.Strong, Theme.Bad),
+        ];
+        var content = AddChild(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch) }.Grow());
+        // Below a description, there is room for what the time costs only if the chips also use the width below the button.
+        if (description != "" && timeChips.Length > 1)
+            content.Add(new Column(ChipGap) { new Row(Gap.Block) { texts.Grow(), action } }.WithChildren(details).Grow());
+        else
+            content.WithChildren(texts.WithChildren(details).Grow(), action);
     }
 }

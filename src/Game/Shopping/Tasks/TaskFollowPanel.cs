@@ -91,7 +91,10 @@ public sealed class TaskFollowPanel : Row
         if (isDone) Pop(.08f);
     }
 
-    /// <summary>Creates the buttons with the fare below them. Each keeps its place from task to task.</summary>
+    /// <summary>
+    /// Creates the buttons with the fare below them. Each keeps its place from task to task, except that the text gets the room of a
+    /// missing action.
+    /// </summary>
     Column CreateActions(Element? action, bool canPutOff, Element? fare) => new Column(Gap.Tiny)
     {
         new Row(Gap.Tight)
@@ -100,7 +103,7 @@ public sealed class TaskFollowPanel : Row
             action?.Grow(),
         }.FixedHeight(Pressable.MinTargetSize),
         new ZStack { fare }.FixedHeight(FareHeight),
-    }.FixedWidth(ActionWidth);
+    }.FixedWidth(action == null ? LaterWidth : ActionWidth);
 
     FareView FareTo(int placeId) => new(game, () => CostOfTrip(placeId), isOnDark: true);
 
