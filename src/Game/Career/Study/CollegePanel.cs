@@ -95,7 +95,13 @@ public sealed partial class CollegePanel : VenuePanel
         var uses = new Flow(Gap.Tight).WithChildren(CourseCard.Uses(Game, course)).AlignSelf(Alignment.Center);
         new ConfirmDialog(course.icon, CertificateWallView.ColorOf(course), Life.GetCertificateName(course), contents, uses,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(TestTxt.TakeTest)) { Name = "college.enrol.test", Kind = ButtonKind.Secondary, Pressed = ConfirmTest },
+            new Button(Game.Text(TestTxt.TakeTest))
+            {
+                Name = "college.enrol.test",
+                Kind = ButtonKind.Secondary,
+                Price = PriceOf(course),
+                Pressed = ConfirmTest,
+            },
             new Button(string.Format(Game.Text(Txt.TakeLesson), 1))
             {
                 Name = "college.enrol.confirm",

@@ -58,8 +58,9 @@ public sealed class WorkBtn : Column
             ? string.Format(game.Text(Txt.WaitFirst), $"{job.StartWorkHour}:00")
             : $"{player.hour}:{player.minute:00}–{job.EndWorkHour}:{player.minute:00}";
         var obstacle = ToWork.Obstacle(game, work.RefusalOfShift(), work.EnergyToBegin);
-        var eventCard = WithCardRange(Txt.EventCard, effect => effect.Pressure);
-        var aboutEventCard = WithCardRange(Txt.AboutEventCard, effect => effect.Money);
+        var (leastPressure, mostPressure) = CardRange(effect => effect.Pressure);
+        var (leastMoney, mostMoney) = CardRange(effect => effect.Money);
+        var eventCard = string.Format(game.Text(Txt.EventCard), leastPressure, mostPressure, leastMoney, mostMoney);
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
         var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
         var closingNote = string.Format(game.Text(Txt.EndsLater), minutesAfterClosing);
@@ -75,14 +76,14 @@ public sealed class WorkBtn : Column
             namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
             obstacle == null
-                ? new Chip(eventCard, Theme.Gold, "cards") { TooltipText = aboutEventCard }
+                ? new Chip(eventCard, Theme.Gold, "cards") { TooltipText = game.Text(Txt.AboutEventCard) }
                 : new Chip(obstacle, Theme.Bad, "lock"),
         ]);
 
-        string WithCardRange(int textId, Func<StatChange, int> value)
+        (string Min, string Max) CardRange(Func<StatChange, int> value)
         {
             var (min, max) = Life.WorkCards.RangeIn(job, value);
-            return string.Format(game.Text(textId), $"{min:+#;−#;0}", $"{max:+#;−#;0}");
+            return ($"{min:#;−#;0}", $"{max:#;−#;0}");
         }
     }
 
@@ -201,10 +202,8 @@ public sealed class WorkBtn : Column
         public const int IncludesStudyBonus = 730095;
         public const int QuietPerformance = 730096;
 
-        /// <summary>{0} and {1} are the lowest and the highest change of pressure.</summary>
+        /// <summary>{0} and {1} are the lowest and the highest change of pressure, {2} and {3} those of money.</summary>
         public const int EventCard = 730103;
-
-        /// <summary>{0} and {1} are the lowest and the highest change of money.</summary>
         public const int AboutEventCard = 730104;
 
         public const int EndsLater = 731536;
