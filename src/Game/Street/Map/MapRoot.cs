@@ -128,13 +128,13 @@ public sealed class MapRoot : Node
 
     Pressable CreatePageButton(string icon, int page, Alignment side)
     {
-        // Above the middle, because people wait in the side street at the left end.
+        // Higher on the left, where people wait in the side street below it.
         var button = new Pressable(Gap.Tiny) { Pressed = () => ChangeBg(page), MinHeight = 56, BitmapCacheMargin = Gap.Edge };
         var arrow = new Icon(icon, 26, SKColors.White);
         var caption = new Label(game.Text(Txt.MoreStreet), TextStyle.Note.Strong, SKColors.White);
         return button.WithChildren(side == Alignment.Start ? [arrow, caption] : [caption, arrow])
             .WithSurface(Surfaces.Dark, (Gap.Block, 0))
-            .Dock(side, Alignment.Center).Margin(new Padding(Gap.Block, 0, Gap.Block, 184));
+            .Dock(side, Alignment.Center).Margin(new Padding(Gap.Block, 0, Gap.Block, side == Alignment.Start ? 184 : 30));
     }
 
     void UpdatePageButtons()
