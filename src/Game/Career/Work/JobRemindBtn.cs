@@ -86,8 +86,15 @@ sealed class JobRemindBtn : Row
         var isShiftDue = way.IsToJob && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered && life.Work.RefusalOfShiftIfLeavingNow() == null;
         workButton.Text = Caption(way);
         workButton.Kind = way.IsToJob && !isShiftDue ? ButtonKind.Secondary : ButtonKind.Main;
-        if (LeadsToMeeting(way)) (workButton.Price, workButton.TooltipText) = (AnnualMeetingNotice.PriceOf(game, way.Cost.Minutes), AnnualMeetingNotice.Of(game));
-        else ShowShift(way);
+        if (LeadsToMeeting(way))
+        {
+            workButton.Price = AnnualMeetingNotice.PriceOf(game, way.Cost.Minutes);
+            workButton.TooltipText = AnnualMeetingNotice.Of(game);
+        }
+        else
+        {
+            ShowShift(way);
+        }
         doctorColumn.Visible = isTutorialOver && needsDoctor && isDayDone;
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         homeColumn.Visible = canGoHome && isDayDone;
