@@ -111,12 +111,17 @@ public class StoryEventController(DataManager life) : EventSource(life)
             && (isLaterToday ? IsLaterToday(trigger) : FitsPlace(trigger)) && FitsDay(trigger) && FitsPlayer(trigger));
     }
 
-    /// <summary>The story that has waited for a day on which nothing else happens, or null. The first one is new enough without.</summary>
+    /// <summary>
+    /// The story that has waited for a day on which nothing else happens, or null. One that no later year brings does not wait for room in
+    /// the week, too, because its season could end first.
+    /// </summary>
     EventControl? FindWaiting()
     {
-        var isDayTaken = Life.FirstEvening.IsTonight || !Life.EventPace.HasRoom || Life.CompanyEvents.HasUrgentEvent
+        var isDayTaken = Life.FirstEvening.IsTonight || Life.EventPace.HasEventToday || Life.CompanyEvents.HasUrgentEvent
             || FindDue(canWait: false, isLaterToday: true).Any();
-        return isDayTaken ? null : FindDue(canWait: true).MaxBy(trigger => trigger.year);
+        if (isDayTaken) return null;
+        var first = FindDue(canWait: true).MaxBy(trigger => trigger.year);
+        return first is { year: > 0 } || Life.EventPace.HasRoom ? first : null;
     }
 
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);

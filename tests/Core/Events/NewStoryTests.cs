@@ -108,8 +108,8 @@ public class NewStoryTests
         for (var day = 0; day < days; day++)
         {
             life.NextMorning();
-            ways.Add([.. PlayDue(life), .. PlayInStreet(hourToWork)]);
-            ways.Add(PlayInStreet(hourFromWork));
+            ways.Add([.. PlayDue(life), .. PlayInStreet(life, hourToWork)]);
+            ways.Add(PlayInStreet(life, hourFromWork));
             life.GoTo(PlaceId.Home);
         }
 
@@ -117,15 +117,36 @@ public class NewStoryTests
         Assert.NotEmpty(waysOfStories);
         Assert.All(waysOfStories, way => Assert.Equal((1, 0, 0), (ways[way].Count, ways[way - 1].Count, ways[way - 2].Count)));
 
-        List<EventStart> PlayInStreet(int hour)
-        {
-            life.GoTo(PlaceId.Street);
-            life.PlayerData.hour = hour;
-            return PlayDue(life);
-        }
-
         static bool CanWait(EventStart story) =>
             story.Kind == EventKind.Story && EventLife.Tables.AllEventControls.Find(story.TriggerId) is { canWait: 1 };
+    }
+
+    [Theory]
+    [InlineData(Mode.平民)]
+    [InlineData(Mode.富人)]
+    public void A_story_that_fits_one_season_only_is_told_in_it(Mode birth)
+    {
+        var life = EventLife.Create(birth);
+        while (life.PlayerData.year < DataManager.FirstYear + Years)
+        {
+            life.NextMorning();
+            life.PlayerData.money = 5000;
+            PlayDue(life);
+            PlayInStreet(life, hour: 10);
+            PlayInStreet(life, hour: 17);
+            life.GoTo(PlaceId.Home);
+        }
+
+        var missed = life.PlayerData.triggerEventList.Where(story =>
+            story is { year: > 0, canWait: 1, triggerType: StoryTrigger.Nothing } && (story.playerMode == 0 || story.playerMode == (int)birth));
+        Assert.Empty(missed.Select(story => story.id));
+    }
+
+    static List<EventStart> PlayInStreet(DataManager life, int hour)
+    {
+        life.GoTo(PlaceId.Street);
+        life.PlayerData.hour = hour;
+        return PlayDue(life);
     }
 
     static List<EventStart> PlayDue(DataManager life)
