@@ -57,7 +57,7 @@ public sealed class StudioRules(DataManager life)
     /// Whether the current game or engine is made, and only waits for the search for bugs and what comes after it. No working day is
     /// left.
     /// </summary>
-    public bool IsWorkMade => Work switch
+    public bool IsWorkMade => IsOpen && Work switch
     {
         StudioWork.Game => Company.myGameProject.steps > LastStage,
         StudioWork.Engine => Company.myEngineProject.degree >= Complete,

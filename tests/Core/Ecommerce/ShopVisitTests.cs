@@ -50,6 +50,16 @@ public class ShopVisitTests
         Assert.Equal(ShopStep.OfferServer, life.OnlineShop.BeginVisit().Next);
     }
 
+    [Fact]
+    public void A_studio_that_closed_with_a_finished_game_takes_no_working_day_from_the_shop()
+    {
+        var life = TestShop.Create();
+        life.PlayerData.gameCompanyBase.myGameProject = new MyGameProject { id = 1, steps = StudioRules.LastStage + 1 };
+
+        Assert.False(life.Studio.IsWorkMade);
+        Assert.Equal(WorkSchedule.SevenDays.Days - 1, life.WorkWeek.NightsOf(WorkSchedule.SevenDays));
+    }
+
     [Theory]
     [InlineData(4999, 0, 49_990)] // 999 parcels a day
     [InlineData(70_000, 2, 280_000)]
