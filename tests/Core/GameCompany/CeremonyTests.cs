@@ -41,6 +41,7 @@ public class CeremonyTests
     public void The_annual_meeting_pays_the_owner_and_ends_in_the_evening(int investorShare, long profit, long dividend, long paidByCompany)
     {
         Player.money = 1_000;
+        life.OpenCashFlow();
         Company.agedInfo[2] = profit;
         if (investorShare > 0) Company.shareHoldings.Add(new() { npcId = 7, holding = investorShare });
 
@@ -49,6 +50,8 @@ public class CeremonyTests
         Assert.Equal(dividend, meeting.Dividend);
         Assert.Equal((1_000 + dividend, 2_345_678_901 - paidByCompany - 200_000), (Player.money, Company.funds));
         Assert.Equal((3, 21), (Player.day, Player.hour));
+        Assert.Equal(dividend, Player.dayCashFlow.investBonus - Player.dayCashFlow.investCost);
+        Assert.True(Player.dayCashFlow.investBonus >= 0);
     }
 
     [Fact]
