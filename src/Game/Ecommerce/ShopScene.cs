@@ -175,10 +175,12 @@ public sealed partial class ShopScene : OfficeScene
         if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
         {
             if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AskAgain);
-            AskAboutGoods(Game.Text(Txt.NothingLeftOnSale), Game.Text(Txt.MoreWouldEarnNothing), answer);
+            AskAboutGoods(Game.Text(Txt.NothingLeftOnSale), Game.Text(Txt.MoreWouldEarnNothing), answer, Skip);
         }
-        else if (Life.ShopStock.LinesOnSale.Any()) AskAboutGoods(string.Format(Game.Text(Txt.OffSale), goodsToSell), Game.Text(Txt.SwitchThemOn), answer);
-        else AskAboutGoods(Game.Text(Txt.NothingOnSale), Game.Text(Txt.NoOrders), answer);
+        else if (Life.ShopStock.LinesOnSale.Any()) AskAboutGoods(string.Format(Game.Text(Txt.OffSale), goodsToSell), Game.Text(Txt.SwitchThemOn), answer, Skip);
+        else AskAboutGoods(Game.Text(Txt.NothingOnSale), Game.Text(Txt.NoOrders), answer, Skip);
+
+        void Skip() => visit.SkipsShelves = true;
 
         // Leads to the goods that the shop could sell instead.
         Button BuyingButton() => new(Game.Text(Txt.ChooseGoods))
@@ -192,13 +194,22 @@ public sealed partial class ShopScene : OfficeScene
     {
         var soldOut = Life.ShopRestock.SoldOut.Select(supply => supply.id).ToList();
         var title = soldOut.Count > 0 ? DescribeSoldOut(soldOut) : Game.Text(Txt.RunsOut);
-        AskAboutGoods(title, RestockButton.DescribeNeed(Game), RestockButton.Create(Game, AskAgain));
+        AskAboutGoods(title, RestockButton.DescribeNeed(Game), RestockButton.Create(Game, AskAgain), () => visit.SkipsRestocking = true);
     }
 
     /// <summary>Asks a question about the goods, and offers a new one below it.</summary>
-    void AskAboutGoods(string title, string text, Button answer)
+    void AskAboutGoods(string title, string text, Button answer, Action skipped)
     {
-        var skip = new Button(Game.Text(SharedTxt.NotNow)) { Name = "stock.skip", Kind = ButtonKind.Secondary, Pressed = Skip };
+        var skip = new Button(Game.Text(SharedTxt.NotNow))
+        {
+            Name = "stock.skip",
+            Kind = ButtonKind.Secondary,
+            Pressed = () =>
+            {
+                skipped();
+                AskAgain();
+            },
+        };
         var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
         {
             Name = "stock.shelves",
@@ -213,13 +224,6 @@ public sealed partial class ShopScene : OfficeScene
         });
         question = new ConfirmDialog("box", Theme.Price, title, text, newGood, skip, shelves, answer);
         question.Open(Game);
-
-        void Skip()
-        {
-            if (visit.ShouldOfferShelves) visit.SkipsShelves = true;
-            else visit.SkipsRestocking = true;
-            AskAgain();
-        }
     }
 
     /// <summary>Stops the week for an investor who has seen enough orders, because the next day can bring fewer.</summary>

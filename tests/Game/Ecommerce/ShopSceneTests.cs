@@ -435,6 +435,24 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void Who_leaves_a_new_good_off_sale_is_still_asked_about_restocking()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
+        var newGood = Shop.goods[1];
+        (newGood.state, newGood.sPrice) = (0, newGood.pPrice);
+        OpenAllGoods();
+        EnterOffice();
+        BeginWeek();
+
+        Click("stock.skip");
+
+        var visit = game.DataManager.OnlineShop.Visit;
+        Assert.Equal((true, false), (visit.SkipsShelves, visit.SkipsRestocking));
+    }
+
+    [Fact]
     public void What_a_day_has_brought_does_not_hide_the_question_after_it()
     {
         SampleShop.New(game);
