@@ -63,6 +63,23 @@ public class GiftRulesTests
     }
 
     [Fact]
+    public void A_clip_pays_the_daily_coins_also_after_the_date_was_set_back()
+    {
+        var shop = new CoinShopRules(life, settings);
+        var money = CoinShopRules.Offers.Single(offer => offer.Gift == CoinShopGift.Money);
+        var today = clock.Now;
+        clock.Now = today.AddDays(9);
+        shop.Claim(money);
+        life.ChangeDate(0, 0, DataManager.DaysPerWeek, 0, 0);
+        clock.Now = today;
+
+        life.SponsorClips.Watch("bank", money.Reward);
+
+        Assert.True(shop.Claim(money));
+        Assert.False(life.SponsorClips.IsLeft(money.Reward));
+    }
+
+    [Fact]
     public void A_wheel_wins_by_the_fifth_spin_and_never_stops_on_a_prize_without_giving_it()
     {
         const int Visits = 2000;

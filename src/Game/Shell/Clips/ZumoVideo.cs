@@ -30,9 +30,11 @@ public sealed class ZumoVideo(GameStage game)
         }
 
         var clips = ClipScript.AllPaths.ToDictionary(path => Path.GetFileNameWithoutExtension(path));
-        var clip = Clips.Choose([.. clips.Keys]);
+        string clip;
         try
         {
+            if (clips.Count == 0) throw new FileNotFoundException("No clip was found.");
+            clip = Clips.Choose([.. clips.Keys]);
             playing = new ClipPlayer(game, ClipScript.Load(clips[clip]), hasBeenSeen: Clips.HasSeen(clip));
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
