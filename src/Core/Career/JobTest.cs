@@ -2,7 +2,7 @@ namespace LanternStreet.Core.Career;
 
 /// <summary>
 /// One run of the test that ends the running course instead of its lessons. Passing grants the course's award; failing ends
-/// the course without a refund. Only the result is saved, so a test that is interrupted can be taken again.
+/// the course without a refund. Its start and its result are saved, but no answer, so a test that is interrupted can be taken again.
 /// </summary>
 public sealed class JobTest : TestRun
 {
@@ -37,6 +37,7 @@ public sealed class JobTest : TestRun
         questionStatus = new AnswerMark?[Kind.Subjects.Length];
         allTime = TimeSpan.FromMinutes(Kind.Minutes).TotalSeconds;
         life.ExamChoice.DrawQuestions(Kind.Subjects);
+        life.AutoSave();
     }
 
     public override int GetScore(int index) => Kind.ScorePerQuestion;
@@ -71,6 +72,7 @@ public sealed class JobTest : TestRun
         Player.cer = null;
         var award = isPassed ? life.Courses.Grant(course) : null;
         life.changePlayerPoint(points);
+        life.AutoSave();
         return new JobTestResult(score, bonus, points, award, isTimeUp);
     }
 }

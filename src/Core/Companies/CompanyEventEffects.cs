@@ -197,6 +197,7 @@ public sealed class CompanyEventEffects(DataManager life)
         if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] }) return;
         var lockedDays = DataManager.DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
         life.CompanyInvests.MyCompanyInvests.Add(new MyCompanyInvestData { id = id, daysLimit = lockedDays });
+        life.AutoSave();
     }
 
     void PutOnSale(int goodsId)

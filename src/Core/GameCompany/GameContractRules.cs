@@ -28,7 +28,11 @@ public sealed class GameContractRules(DataManager life)
     /// <summary>This month's offers. The first look at them draws them, if no month has begun since the founding.</summary>
     public IReadOnlyList<GameCompanyContract> GetOffers()
     {
-        if (Company.gcContracts.Count == 0 && !IsRunning) DrawOffers();
+        if (Company.gcContracts.Count == 0 && !IsRunning)
+        {
+            DrawOffers();
+            life.AutoSave();
+        }
         return Company.gcContracts;
     }
 

@@ -11,6 +11,7 @@ public sealed class SavedLuckTests : IDisposable
     const int Investment = 10002;
     const int StallGood = 80;
     const int StoryWithTurntable = 70112;
+    const int OfferOfStartUp = 55001;
     const int AnyBlueCell = 10;
 
     /// <summary>Each makes a draw, and returns what leaving its screen does.</summary>
@@ -42,6 +43,16 @@ public sealed class SavedLuckTests : IDisposable
         {
             life.PlayerData.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.EnterCollege, currValue = 1, maxValue = 1 });
             Assert.NotNull(life.TaskRewards.GetReward(TaskId.Week.EnterCollege, times: 1));
+            return () => { };
+        },
+        ["college test, left"] = life =>
+        {
+            StartCollegeTest(life);
+            return () => { };
+        },
+        ["college test, failed"] = life =>
+        {
+            Assert.Null(StartCollegeTest(life).End().Award);
             return () => { };
         },
         ["lots of an employee"] = DrawLots,
@@ -80,6 +91,19 @@ public sealed class SavedLuckTests : IDisposable
         {
             life.OpenShop();
             life.ShopFinancing.Spin();
+            return () => { };
+        },
+        ["start-up that a company invests in"] = life =>
+        {
+            life.PlayerData.gameCompanyBase.funds = 1_000_000;
+            life.Events.Start(new EventStart(EventKind.Company, OfferOfStartUp));
+            life.Events.PlayToEnd();
+            Assert.Equal(2, life.CompanyInvests.Held.Count);
+            return () => { };
+        },
+        ["first contracts of a game company"] = life =>
+        {
+            Assert.NotEmpty(life.GameContracts.GetOffers());
             return () => { };
         },
         ["first day of a game company's week"] = life =>
@@ -209,6 +233,12 @@ public sealed class SavedLuckTests : IDisposable
         var yellow = Enumerable.Range(0, StallRing.YellowCellCount).First(cell => StallRing.OutcomeOf(cell) == outcome);
         Assert.Equal(outcome, session.stopLogic(yellow, AnyBlueCell)!.Outcome);
         return session.delAllLogic;
+    }
+
+    static JobTest StartCollegeTest(DataManager life)
+    {
+        Assert.True(life.Courses.Enrol(life.GameData.AllCertificates.First(course => life.Courses.RefusalOf(course) == null)));
+        return new JobTest(life);
     }
 
     static RpsMatch StartMatch(DataManager life)
