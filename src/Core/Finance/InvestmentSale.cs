@@ -107,14 +107,23 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
         _ => -LossOf(outcome, cash),
     };
 
+    /// <summary>Whether the investment is lost if the next spin brings no offer.</summary>
+    public bool NeedsOffer => IsFailureFinal && SpinsLeft <= 1;
+
+    /// <summary>As <see cref="GainOf(SaleOutcome)"/>, for the next spin. The last one can also lose the investment.</summary>
+    public long ForecastOf(SaleOutcome outcome) => ForecastOf(outcome, life.PlayerData.money);
+
+    long ForecastOf(SaleOutcome outcome, long cash) =>
+        NeedsOffer && !IsOffer(outcome) ? -LossOf(outcome, cash) - Cost : GainOf(outcome, cash);
+
     /// <summary>
-    /// The average of <see cref="GainOf(SaleOutcome)"/> for a player who stops the lights without aiming, accepts the outcome and pays no
-    /// diamonds.
+    /// The average of <see cref="ForecastOf(SaleOutcome)"/> for a player who stops the lights without aiming, accepts the outcome and pays
+    /// no diamonds.
     /// </summary>
     public double AverageGain => AverageGainWith(life.PlayerData.money);
 
     protected double AverageGainWith(long cash) =>
-        Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome, cash));
+        Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * ForecastOf(outcome, cash));
 
     /// <summary>What accepting an offer changes for the player, besides money, before the limits of the values apply.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();

@@ -63,6 +63,19 @@ public class InvestmentSaleTests
     }
 
     [Fact]
+    public void Only_the_forecast_of_the_last_spin_counts_the_investment_as_lost_without_an_offer()
+    {
+        var sale = PersonalSaleWith(NoBuyer);
+        sale.Accept();
+
+        Assert.Equal((0, -3_000), ForecastsOf(new PersonalSale(life, invest)));
+        Assert.Equal((-Cost, -3_000 - Cost), ForecastsOf(sale));
+        Assert.Equal(-772, sale.AverageGain, tolerance: 1);
+
+        static (long, long) ForecastsOf(InvestmentSale sale) => (sale.ForecastOf(NoBuyer), sale.ForecastOf(SmallLoss));
+    }
+
+    [Fact]
     public void A_sale_pays_once_and_teaches_by_its_multiple()
     {
         var iq = Player.iq;

@@ -9,6 +9,10 @@ namespace LanternStreet.Game.DevTools;
 sealed class LuckPages : IGalleryPageSet
 {
     const int SampleInvestment = 10002;
+
+    /// <summary>An investment that can only be sold once.</summary>
+    const int InvestmentWithOneSale = 20001;
+
     const int SampleCost = 20_000;
     const int SmallCost = 2_000;
 
@@ -17,6 +21,7 @@ sealed class LuckPages : IGalleryPageSet
         new("sale-list", Street, SaleList),
         new("sale", Street, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-small", Street, game => new InvestSellPanel(game, StartSale(game, SmallCost))),
+        new("sale-last-spin", Street, LastSpin),
         new("sale-free", FirstSaleStreet, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-offer", Street, game => SaleAfter(game, SaleOutcome.DoubleOffer)),
         new("sale-sold", Street, Sold),
@@ -60,10 +65,18 @@ sealed class LuckPages : IGalleryPageSet
         return new InvestPanel(game, [SampleInvestment]);
     }
 
-    static PersonalSale StartSale(GameStage game, int cost = SampleCost)
+    static PersonalSale StartSale(GameStage game, int cost = SampleCost, int investment = SampleInvestment)
     {
-        game.DataManager.AddInvest(SampleInvestment, cost);
+        game.DataManager.AddInvest(investment, cost);
         return game.DataManager.Investments.StartSale(game.PlayerData.myInvests[^1], hasTip: true)!;
+    }
+
+    static InvestSellPanel LastSpin(GameStage game)
+    {
+        var sale = StartSale(game, SmallCost, InvestmentWithOneSale);
+        sale.Spin(CellOf(sale, SaleOutcome.NoBuyer), blue: 0);
+        sale.Accept();
+        return new InvestSellPanel(game, sale);
     }
 
     /// <summary>A sale in which neither spin has found a buyer.</summary>

@@ -56,7 +56,7 @@ public sealed class InvestPanel : HeaderSheet
         var listed = Listed;
         var columns = Math.Clamp(listed.Length, MinColumns, MaxColumns);
         var total = Investments.TotalCost == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{Investments.TotalCost:#,0}");
-        ShowSubtitle(HasTip ? game.Text(Txt.OnlyToday) : total);
+        ShowSubtitle(HasTip ? game.Text(Txt.WantedByBuyer) : total);
         FixedWidth = listed.Length == 0 ? EmptyWidth : columns * ColumnWidth;
         Clear();
         Add(listed.Length == 0 ? EmptyNotice() : Cards(listed, columns));
@@ -110,6 +110,6 @@ public sealed class InvestPanel : HeaderSheet
     {
         public const int Invested = 11468;
         public const int NoInvestments = 68395;
-        public const int OnlyToday = 750521;
+        public const int WantedByBuyer = 750521;
     }
 }

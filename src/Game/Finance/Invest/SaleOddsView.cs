@@ -23,20 +23,22 @@ sealed class SaleOddsView : Column
         Add(new Row(Gap.Inner) { new Space(), Heading(Txt.Profit), Heading(Txt.Chance).FixedWidth(ChanceWidth) });
         foreach (var outcome in BestToWorst) Add(OutcomeRow(game, sale, outcome));
         // A company's sale pays the company, but its losses are the player's.
-        if (sale is PersonalSale) Add(AverageLabel(game, sale.AverageGain));
+        if (sale is PersonalSale) Add(AverageLabel(game, sale));
 
         Label Heading(int textId) => new(game.Text(textId), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right };
     }
 
-    static Label AverageLabel(GameStage game, double gain)
+    static Label AverageLabel(GameStage game, InvestmentSale sale)
     {
-        var text = string.Format(game.Text(gain < 0 ? Txt.AverageLoss : Txt.AverageGain), $"{Math.Abs(gain):#,0}");
+        var gain = sale.AverageGain;
+        var textId = gain >= 0 ? Txt.AverageGain : sale.NeedsOffer ? Txt.AverageLossWithInvestment : Txt.AverageLoss;
+        var text = string.Format(game.Text(textId), $"{Math.Abs(gain):#,0}");
         return new Label(text, TextStyle.Note.Strong, gain < 0 ? Theme.Bad : Theme.Good).Centered();
     }
 
     static Row OutcomeRow(GameStage game, InvestmentSale sale, SaleOutcome outcome)
     {
-        var gain = sale.GainOf(outcome);
+        var gain = sale.ForecastOf(outcome);
         var gainColor = gain == 0 ? Theme.Soft : gain > 0 ? Theme.Good : Theme.Bad;
         var price = InvestmentSale.IsOffer(outcome) ? $"{sale.PriceOf(outcome):#,0}" : "";
         var sign = new Row { SaleOutcomeStyle.CreateSign(outcome, SignSize) }.FixedWidth(SignSize).FixedHeight(SignSize);
@@ -61,5 +63,6 @@ sealed class SaleOddsView : Column
         public const int Chance = 754201;
         public const int AverageGain = 754820;
         public const int AverageLoss = 754821;
+        public const int AverageLossWithInvestment = 754824;
     }
 }
