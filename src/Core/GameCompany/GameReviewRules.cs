@@ -29,8 +29,8 @@ public sealed class GameReviewRules(DataManager life)
     const int PopularKindBonus = 3;
     const int PlatformBonus = 2;
 
-    /// <summary>The score with which a forecast counts before the review.</summary>
-    const int ForecastScore = 7;
+    const int FairScore = 7;
+    const int HighestScoreWithBugs = 2;
 
     /// <summary>The parameter of <see cref="TaskId.Guided.ReachGameMilestone"/>.</summary>
     internal enum GameMilestone
@@ -127,7 +127,10 @@ public sealed class GameReviewRules(DataManager life)
     /// <summary>What the company is expected to earn until the game leaves the shops, without adverts.</summary>
     public long ExpectedIncome => (long)(FirstDayIncome * GameSalesRules.ExpectedCopiesInAll);
 
-    /// <summary>The part of <see cref="ExpectedIncome"/> that the company's fans would bring, if the score is 7.</summary>
+    /// <summary>The score with which a forecast counts before the review.</summary>
+    public int ForecastScore => Game.bugs > 0 ? HighestScoreWithBugs : FairScore;
+
+    /// <summary>The part of <see cref="ExpectedIncome"/> that the company's fans would bring with the <see cref="ForecastScore"/>.</summary>
     /// <param name="languages">The part of the fans who can read the game.</param>
     public long ExpectedIncomeFromFans(float languages)
     {

@@ -172,13 +172,16 @@ public class GameReviewRulesTests
     [InlineData(1, false, 0)]
     [InlineData(2, true, 0)]
     [InlineData(2, false, 12)]
-    public void The_forecast_for_languages_is_what_their_fans_add_to_the_whole_sale(int platform, bool isPopular, int contractBonus)
+    [InlineData(1, false, 0, 1, 2)] // a single bug
+    public void The_forecast_for_languages_is_what_their_fans_add_to_the_whole_sale(
+        int platform, bool isPopular, int contractBonus, int bugs = 0, int score = 7)
     {
         var game = life.AddFinishedGame();
+        game.bugs = bugs;
         game.price = 50;
         game.platformId = platform;
         game.isContract = contractBonus > 0;
-        game.review = new GameReview { scores = [7, 7, 7, 7, 7] };
+        game.review = new GameReview { scores = [score, score, score, score, score] };
         Company.fans = 100_000;
         Company.PopProjectId = isPopular ? game.id : 0;
         Company.CurrentContract = new GameCompanyContract { salesBonus = contractBonus, commision = 20 };

@@ -63,6 +63,12 @@ sealed class GameCompanyLanPanel : OfficeSheet
     /// <summary>A text with a number of people, which English counts in millions and Chinese in hundred millions.</summary>
     string AudienceText(int textId, int millions) => string.Format(Game.Text(textId), $"{millions:#,0}", millions / 100.0);
 
+    string ExpectedIncomeText(TranslationPlan plan)
+    {
+        var reviews = Life.GameReviews;
+        return string.Format(Game.Text(Txt.ExpectedIncome), $"{reviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}", reviews.ForecastScore);
+    }
+
     void SelectAll(bool isOn)
     {
         for (var i = 0; i < boxes.Count; i++) boxes[i].Checked = isOn || Languages[i].cost == 0;
@@ -84,11 +90,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
                 new Label(AudienceText(Txt.Audience, plan.Audience), TextStyle.Lead),
                 new Meter(plan.FansFactor, Theme.BrightInfo, 16),
                 fans == 0 ? null : new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{fans:#,0}"), TextStyle.Note, Theme.Soft),
-                new Label(
-                    fans == 0
-                        ? Game.Text(Txt.NoFansYet)
-                        : string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.GameReviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}"),
-                    TextStyle.Note.Strong),
+                new Label(fans == 0 ? Game.Text(Txt.NoFansYet) : ExpectedIncomeText(plan), TextStyle.Note.Strong),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
@@ -139,6 +141,8 @@ sealed class GameCompanyLanPanel : OfficeSheet
         public const int Fans = 765624;
         public const int Translate = 765625;
         public const int WithoutTranslation = 765626;
+
+        /// <summary>{0} is what the fans would bring, and {1} the score with which that is calculated.</summary>
         public const int ExpectedIncome = 769708;
         public const int NoFansYet = 769745;
     }
