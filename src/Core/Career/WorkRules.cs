@@ -100,6 +100,16 @@ public sealed class WorkRules(DataManager life)
         return new PayLoss(days * PayOf(hours, wonGame: false), days * PayOf(hours, wonGame: true));
     }
 
+    /// <summary>The same for some hours, which can last for days and end at another time of the day.</summary>
+    public PayLoss PayLostInHours(int hours)
+    {
+        if (IsDismissed) return default;
+        var days = (Player.hour + hours) / DataManager.HoursPerDay;
+        var lostInDays = PayLostInDays(days);
+        var lostInRest = PayLostIn(hours - days * DataManager.HoursPerDay);
+        return new PayLoss(lostInDays.Quiet + lostInRest.Quiet, lostInDays.Won + lostInRest.Won);
+    }
+
     int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
 
     /// <summary>The energy that a player who left for work now would spend on waiting, first at the door and then inside.</summary>

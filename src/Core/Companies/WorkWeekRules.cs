@@ -76,6 +76,11 @@ public sealed class WorkWeekRules(DataManager life)
         return nightsOfFirstDay + (last - first + DataManager.DaysPerWeek) % DataManager.DaysPerWeek;
     }
 
+    /// <summary>The hours until the end of a week that begins now. A finished game takes none.</summary>
+    public int HoursOf(WorkSchedule schedule) => life.Studio is { IsWorkMade: true, Work: StudioWork.Game }
+        ? 0
+        : NightsOf(schedule) * DataManager.HoursPerDay + schedule.EndHour - Player.hour;
+
     /// <summary>
     /// Goes on with a visit that was saved. From the street, nobody could enter the office before the next morning. In a shop, a visit
     /// only goes on in the middle of a week, or with the month's report. Returns the <see cref="PlaceId"/> of the office, or 0 if the

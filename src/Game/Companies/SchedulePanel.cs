@@ -58,7 +58,7 @@ sealed class SchedulePanel : OfficeSheet
     {
         var nights = Life.WorkWeek.NightsOf(chosen);
         losses.Clear();
-        losses.WithChildren(AbsenceLosses.LabelsOf(Game, nights));
+        losses.WithChildren(AbsenceLosses.LabelsOf(Game, nights, Life.Work.PayLostInHours(Life.WorkWeek.HoursOf(chosen))));
         if (Life.Homes.OwesRent && !Life.Homes.IsLostIn(nights)) losses.Add(new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad));
         losses.Visible = losses.Children.Count > 0;
     }

@@ -108,6 +108,37 @@ public class WeekendTests
     }
 
     [Theory]
+    [InlineData(1, 9, 5)]
+    [InlineData(5, 9, 1)]
+    [InlineData(1, 20, 4)] // after today's shift
+    public void A_working_week_names_the_pay_of_each_shift_that_it_takes(int weekday, int hour, int shifts)
+    {
+        OpenCompany(CompanyType.GameCompany);
+        (game.PlayerData.week, game.PlayerData.hour) = (weekday, hour);
+        var pay = TakeJobAtBank().money;
+
+        Click("studio.next");
+
+        Assert.Contains(game.Front().Texts(), text => text.Contains($"{shifts * pay:N0}"));
+    }
+
+    [Fact]
+    public void The_way_to_the_annual_meeting_names_the_pay_of_the_missed_shift()
+    {
+        const int AnnualMeetingRule = 53000;
+        OpenCompany(CompanyType.GameCompany);
+        (game.PlayerData.week, game.PlayerData.hour) = (1, 8);
+        game.PlayerData.waitingBaseEvents.Add(AnnualMeetingRule);
+        var pay = TakeJobAtBank().money;
+
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+
+        Assert.Contains($"{pay:N0}", ((Button)game.Get("hud.work")).TooltipText);
+        Assert.Contains(game.Get("hud.work").Parent!.Texts(), text => text.Contains($"−{pay:N0}"));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void An_owner_who_is_too_ill_for_the_company_is_led_to_the_hospital(bool hasJob)
@@ -148,6 +179,12 @@ public class WeekendTests
         player.triggerEventList.Clear(); // the stories have tests of their own
         game.LoadScene(companyType == CompanyType.OnlineShop ? SceneName.OnlineShop : SceneName.GameCompany);
         game.Advance(2);
+    }
+
+    Job TakeJobAtBank()
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
+        return game.PlayerData.job!;
     }
 
     void Begin(string mainButton)

@@ -16,6 +16,7 @@ sealed class JobRemindBtn : Row
     readonly Sence hospital;
     readonly Button workButton;
     readonly DockButton smallHomeButton;
+    readonly Label lostPay = new("", TextStyle.Tiny, SKColors.White);
     readonly Column workColumn;
     readonly Column doctorColumn;
     readonly Column homeColumn;
@@ -46,7 +47,7 @@ sealed class JobRemindBtn : Row
         };
         var workFare = new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.Next), isOnDark: true, namesWaiting: true);
         var homeFare = new FareView(game, PlaceId.Home, isOnDark: true);
-        workColumn = AddChild(new Column(2) { workButton, workFare });
+        workColumn = AddChild(new Column(2) { workButton, new Row(Gap.Inner) { workFare, lostPay }.AlignSelf(Alignment.Center) });
         var doctorFare = new FareView(game, PlaceId.Hospital, isOnDark: true);
         doctorColumn = AddChild(new Column(2) { doctorButton, doctorFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
@@ -95,6 +96,9 @@ sealed class JobRemindBtn : Row
         {
             ShowShift(way);
         }
+        var lostInMeeting = LeadsToMeeting(way) ? AnnualMeetingNotice.LostPay(game) : default;
+        lostPay.Visible = !lostInMeeting.IsNone;
+        lostPay.Text = ShiftWarning.AmountOf(game, lostInMeeting);
         doctorColumn.Visible = isTutorialOver && needsDoctor && isDayDone;
         var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         homeColumn.Visible = canGoHome && isDayDone;

@@ -5,13 +5,20 @@ public static class AbsenceLosses
 {
     /// <summary>Creates a warning for each loss.</summary>
     public static IEnumerable<Label> LabelsOf(GameStage game, int days) =>
-        Of(game, days).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
+        LabelsOf(game, days, game.DataManager.Work.PayLostInDays(days));
 
-    static IEnumerable<string> Of(GameStage game, int days)
+    /// <summary>The same for a time that may end at another hour than it begins.</summary>
+    /// <param name="game">The stage.</param>
+    /// <param name="days">The number of midnights that pass.</param>
+    /// <param name="lostPay">The pay for the missed shifts.</param>
+    public static IEnumerable<Label> LabelsOf(GameStage game, int days, PayLoss lostPay) =>
+        Of(game, days, lostPay).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
+
+    static IEnumerable<string> Of(GameStage game, int days, PayLoss lostPay)
     {
+        if (ShiftWarning.OfDays(game, lostPay) is { } missedShifts) yield return missedShifts;
         if (days == 0) yield break;
         var life = game.DataManager;
-        if (ShiftWarning.OfDays(game, days) is { } lostPay) yield return lostPay;
         if (DurationText.LivingCosts(game, days * DataManager.HoursPerDay, minutes: 0) is { } livingCosts) yield return livingCosts;
         if (life.Personnel.PayDueIn(days) is > 0 and var salaries) yield return string.Format(game.Text(Txt.Salaries), salaries);
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))

@@ -9,10 +9,17 @@ static class AnnualMeetingNotice
         var meeting = game.DataManager.AnnualMeeting;
         if (!meeting.IsDue) return null;
         var notice = string.Format(game.Text(AnnualMeetingRules.Txt.HeldToday), AnnualMeetingRules.EndHour, AnnualMeetingRules.Cost);
-        if (meeting.Dividend == 0) return notice;
-        var share = game.Text(meeting.Dividend > 0 ? Txt.GetsProfit : Txt.CoversLoss);
-        return $"{notice}\n{string.Format(share, Math.Abs(meeting.Dividend))}";
+        if (meeting.Dividend != 0)
+        {
+            var share = game.Text(meeting.Dividend > 0 ? Txt.GetsProfit : Txt.CoversLoss);
+            notice += $"\n{string.Format(share, Math.Abs(meeting.Dividend))}";
+        }
+        return ShiftWarning.Of(game, LostPay(game)) is { } lostPay ? $"{notice}\n{lostPay}" : notice;
     }
+
+    /// <summary>The pay for the shift that the player misses.</summary>
+    public static PayLoss LostPay(GameStage game) =>
+        game.DataManager.Work.PayLostInHours(AnnualMeetingRules.HoursFrom(game.PlayerData.hour));
 
     /// <summary>The hours and the player's share in short, for the price of a button.</summary>
     /// <param name="game">The stage.</param>

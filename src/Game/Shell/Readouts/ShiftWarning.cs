@@ -13,10 +13,9 @@ static class ShiftWarning
         return string.Format(game.Text(textId), lostPay.Quiet, lostPay.Won);
     }
 
-    /// <summary>The same for some whole days away.</summary>
-    public static string? OfDays(GameStage game, int days) => game.DataManager.Work.PayLostInDays(days) is { IsNone: false } lostPay
-        ? string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won)
-        : null;
+    /// <summary>The same for a time away that can last for days.</summary>
+    public static string? OfDays(GameStage game, PayLoss lostPay) =>
+        lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);
 
     /// <summary>The loss in short: that of a quiet shift, and that of a won one.</summary>
     public static string AmountOf(GameStage game, PayLoss lostPay) =>
