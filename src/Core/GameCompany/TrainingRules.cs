@@ -25,6 +25,11 @@ public sealed class TrainingRules(DataManager life)
     public GameCompanyTraining? CurrentCourseOf(GameCompanyStaff staff) =>
         staff.devDays > 0 ? life.GameData.AllGCTrainings.Find(staff.devId) : null;
 
+    /// <summary>What the company has paid for an employee's courses, the present one included. It is lost when the employee leaves.</summary>
+    public int CostOfCoursesOf(GameCompanyStaff staff) => life.GameData.AllGCTrainings
+        .Where(row => row.id == staff.devId || staff.devedIDList.Contains(row.id))
+        .Sum(row => row.trainingCost);
+
     /// <summary>The courses for an employee's job that the employee has not taken yet.</summary>
     public IEnumerable<StaffCourse> CoursesFor(GameCompanyStaff staff)
     {

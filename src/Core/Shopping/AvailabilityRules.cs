@@ -17,13 +17,13 @@ public sealed class AvailabilityRules(DataManager life)
     /// <summary>Whether the player's home is large enough for a good.</summary>
     public bool HasHomeFor(Shop good) => good.houseId == 0 || (Player.hasHome && Player.myHouse.id >= good.houseId);
 
-    /// <summary>The pet, or the better piece of furniture, that buying a good would replace; otherwise null.</summary>
+    /// <summary>The pet or the piece of furniture that buying a good would replace; otherwise null.</summary>
     public Shop? WouldLose(Shop good)
     {
         var lostId = good.shopType switch
         {
             GoodsKind.Dog or GoodsKind.Cat => life.GetProp2ByType(good.shopType),
-            _ when checkShop(good) == Availability.Superseded => FurnitureSlots.Of(Player, good.shopType),
+            _ when FurnitureSlots.IsFurniture(good.shopType) => FurnitureSlots.Of(Player, good.shopType),
             _ => 0,
         };
         return lostId == good.shopId ? null : life.GetGoodsDataById(lostId);

@@ -7,8 +7,10 @@ static class LowFundsDialog
     public static bool ShowIfNeeded(GameStage game)
     {
         if (!game.DataManager.Studio.LacksWorkingFunds) return false;
+        var question = string.Format(
+            game.Text(Txt.WaitOrClose), StudioRules.MinWorkingFunds, Math.Max(game.DataManager.CompanyAccount.Funds, 0));
         new ConfirmDialog(
-            "warn", Theme.Bad, game.Text(Txt.NoMoney), string.Format(game.Text(Txt.WaitOrClose), StudioRules.MinWorkingFunds),
+            "warn", Theme.Bad, game.Text(Txt.NoMoney), question,
             new Button(game.Text(Txt.CloseCompany))
             {
                 Name = "studio.close",

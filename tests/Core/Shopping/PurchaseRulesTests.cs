@@ -111,13 +111,13 @@ public class PurchaseRulesTests
     public void New_furniture_or_a_new_pet_replaces_the_old_one()
     {
         Player.Diamonds = 200;
+        Assert.Null(life.Availability.WouldLose(Row(Table)));
         foreach (var good in (int[])[Table, GoodTable, Dog, OtherDog]) Assert.True(life.Purchases.Buy(Row(good)));
 
         Assert.Equal((GoodTable, OtherDog, 5), (Player.table_id, Player.pet_dog!.id, Player.pet_dog.hp));
         Assert.Equal([GoodTable, OtherDog], Player.propList2.Select(prop => prop.propId));
-        // Only a pet or a better piece of furniture counts as a loss.
         var losses = new[] { Table, Dog, BestTable }.Select(good => life.Availability.WouldLose(Row(good))?.shopId);
-        Assert.Equal([GoodTable, OtherDog, null], losses);
+        Assert.Equal([GoodTable, OtherDog, GoodTable], losses);
     }
 
     [Theory]

@@ -67,6 +67,7 @@ public class FoundingScreenTests
         game.Press("licence.hang");
         for (var i = 0; i < 20 && game.Front() is not AgentPanel; i++) game.PressKey(Key.Enter);
         game.Press("agent.close");
+        Assert.Contains(game.Front().Texts(), text => text.Contains("1,780,000"));
         game.Press("agent.close.confirm");
 
         Assert.Equal((CompanyType.None, 0), (Player.myCompanyType, Player.businessCompanyBase.funds));

@@ -65,6 +65,19 @@ public class StudioTeamTests
     }
 
     [Fact]
+    public void A_dismissal_names_the_training_that_is_lost()
+    {
+        EnterOffice();
+        var staff = Company.staffs[0];
+        (staff.devedIDList, staff.devId, staff.devDays) = ([10001], 10002, 3);
+
+        new StaffManagePanel(game, staff).Open(game);
+        game.Press("staff.dismiss");
+
+        Assert.Contains(game.Front().Texts(), text => text.Contains("17,000"));
+    }
+
+    [Fact]
     public void A_talk_holds_up_the_week_until_it_is_answered()
     {
         Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };

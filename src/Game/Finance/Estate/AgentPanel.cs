@@ -141,7 +141,8 @@ public sealed partial class AgentPanel : VenuePanel
     }
 
     void ShowDeregisterPanel() => new ConfirmDialog(
-        "warn", Theme.Bad, Player.myCompanyName, Game.Text(Txt.AskToCloseCompany),
+        "warn", Theme.Bad, Player.myCompanyName,
+        string.Format(Game.Text(Txt.AskToCloseCompany), Math.Max(Life.CompanyAccount.Funds, 0)),
         DurationText.FreeTimeRow(Game, FoundingRules.HoursToClose),
         new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
         new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close.confirm", Kind = ButtonKind.Danger, Pressed = CloseCompany }).Open(Game);
@@ -182,6 +183,7 @@ public sealed partial class AgentPanel : VenuePanel
         public const int AskToBuy = 11130;
         public const int AskToUseTicket = 750035;
 
+        /// <summary>{0} is the money that is lost.</summary>
         public const int AskToCloseCompany = 10008;
 
         // The result.

@@ -104,6 +104,8 @@ public sealed partial class StaffManagePanel
     {
         var name = Life.Staff.getStaffName(staff.Id);
         var question = string.Format(Game.Text(Txt.ConfirmDismissal), name, staff.salary);
+        if (Life.Training.CostOfCoursesOf(staff) is > 0 and var cost)
+            question += "\n" + string.Format(Game.Text(Txt.LosesTraining), cost, TrainingRules.Diamonds);
         new ConfirmDialog(
             new Portrait(Game.PersonOf(staff), PortraitInQuestion), name, StaffRewards.AddWarning(Game, question, staff.salary), null,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },

@@ -139,6 +139,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
         public const int Train = 766143;
         public const int ConfirmDismissal = 766145;
         public const int Dismissed = 766147;
+        public const int LosesTraining = 766148;
         public const int Days = 766149;
         public const int CourseStarted = 766150;
         public const int AllCoursesTaken = 766151;
