@@ -23,6 +23,23 @@ public sealed class SaveTests : IDisposable
             {"id":16,"professionId":2}
             """));
 
+    /// <summary>What older versions saved for rules that are gone.</summary>
+    static readonly string[] DroppedFields =
+    [
+        "failedCourses", // only the first failed test of a course brought points
+        "hasStories", // stories were added once; now each loaded life gets those that are new to it
+        "lastEventDate", // kept events apart for a day or two, as lastEventHour does now
+        "npcs.hintedTopics", // a wrong topic gave a hint
+        "gameCompanyBase.developedGames.missedPoints", // earlier games told what had not mattered in them
+
+        // Prices followed what people wished for.
+        "businessCompanyBase.commonGoods",
+        "businessCompanyBase.foundWishes",
+        "businessCompanyBase.goods.weekParcels",
+        "businessCompanyBase.guessedWishes",
+        "businessCompanyBase.wantedGoods",
+    ];
+
     readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;
     readonly MemorySettings settings = new();
 
@@ -437,6 +454,23 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(ShopStep.WeekOver, visit.Next);
     }
 
+    /// <summary>A renamed field would be missing when the life is saved again, and the player would lose its value.</summary>
+    [Theory]
+    [InlineData("life-1.3.0.json")]
+    [InlineData("shop-1.3.0.json")]
+    [InlineData("shop-1.10.0.json")]
+    [InlineData("records-1.12.0.json")] // one of each record that the lives lack
+    public void Every_field_of_an_older_version_keeps_its_name(string file)
+    {
+        var json = ReadOldSave(file);
+        File.WriteAllText(SlotFile, Encrypted(json));
+        var slots = CreateLife("Bean").Slots!;
+        Assert.True(slots.Write(2, slots.Read(2)!));
+
+        var savedAgain = FieldsIn(JsonNode.Parse(Decrypted(File.ReadAllText(SlotFile))));
+        Assert.Empty(FieldsIn(JsonNode.Parse(json)).Except(savedAgain).Except(DroppedFields));
+    }
+
     [Fact]
     public void Fields_missing_from_an_older_save_get_their_defaults()
     {
@@ -491,12 +525,25 @@ public sealed class SaveTests : IDisposable
     /// <summary>Loads a life from a file beside this one, with the game's tables.</summary>
     DataManager LoadOldLife(string file)
     {
-        using var resource = GetType().Assembly.GetManifestResourceStream(file)!;
-        File.WriteAllText(SlotFile, Encrypted(new StreamReader(resource).ReadToEnd()));
+        File.WriteAllText(SlotFile, Encrypted(ReadOldSave(file)));
         var life = CreateLife("Bean", tables: GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets")));
         Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
         return life;
     }
+
+    static string ReadOldSave(string file)
+    {
+        using var resource = typeof(SaveTests).Assembly.GetManifestResourceStream(file)!;
+        return new StreamReader(resource).ReadToEnd();
+    }
+
+    /// <summary>The fields of a save and of the records in it, such as <c>npcs.close</c>.</summary>
+    static IEnumerable<string> FieldsIn(JsonNode? node, string prefix = "") => node switch
+    {
+        JsonObject record => record.SelectMany(field => FieldsIn(field.Value, $"{prefix}{field.Key}.").Prepend(prefix + field.Key)),
+        JsonArray list => list.SelectMany(entry => FieldsIn(entry, prefix)),
+        _ => [],
+    };
 
     DataManager CreateLife(
         string name, int language = LanguageId.SimplifiedChinese, IShell? shell = null, GameData? tables = null)
