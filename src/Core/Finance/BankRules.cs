@@ -109,19 +109,20 @@ public sealed class BankRules(DataManager life)
     public bool PayLoan()
     {
         if (RefusalOfPayment() != null) return false;
-        var due = LoanDue;
-        life.Pay(due, Booking.PayBack);
-        var week = Player.moneyFluList[^1];
-        week.bankBorrow = Math.Max(week.bankBorrow - due, 0);
-        Player.bankLoanTurn -= Player.bankLoanDelayTimes + 1;
-        Player.bankLoanDelayTimes = 0;
-        if (Player.bankLoanTurn <= 0) Player.bankLoan = 0;
-        Player.isPayBankLoan = true;
-        life.setCreditValue(CreditForPaying);
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.PayLoan, 0);
-
-        // Last, because a day that turns here is saved and must include the payment.
-        life.ChangeDate(0, 0, 0, HoursWithAdviser, 0);
+        life.SaveAfter(() =>
+        {
+            var due = LoanDue;
+            life.Pay(due, Booking.PayBack);
+            var week = Player.moneyFluList[^1];
+            week.bankBorrow = Math.Max(week.bankBorrow - due, 0);
+            Player.bankLoanTurn -= Player.bankLoanDelayTimes + 1;
+            Player.bankLoanDelayTimes = 0;
+            if (Player.bankLoanTurn <= 0) Player.bankLoan = 0;
+            Player.isPayBankLoan = true;
+            life.setCreditValue(CreditForPaying);
+            life.DoneMyTaskFollow_Repeat(TaskId.Guided.PayLoan, 0);
+            life.ChangeDate(0, 0, 0, HoursWithAdviser, 0);
+        });
         return true;
     }
 

@@ -40,21 +40,22 @@ public sealed class BrowsingRules(DataManager life)
     {
         var maxGains = MaxGainsOf(kind);
         var gains = Attributes.From(attribute => maxGains[attribute] > 0 ? life.Random.Next(2) : 0);
-        life.OpenCashFlow();
-        var effect = life.ChangePlayerPro(new StatChange(Money: -PricePerHour, Attributes: gains, Energy: -EnergyPerHour));
-        life.Book(-effect.Money, place == ComputerPlace.NetCafe ? Booking.NetCafe : Booking.Internet);
-
+        var effect = default(StatChange);
         CloseChange? closeness = null;
-        if (place == ComputerPlace.NetCafe)
+        life.SaveAfter(() =>
         {
-            life.Computers.EndCafeHint();
-            life.SyncMyWeekTaskById(TaskId.Week.BrowseAtNetCafe, 1);
-            closeness = life.Computers.addNpcClose(ClosenessPerHour);
-        }
-
-        // Last, because a day that turns here is saved and must include this hour.
-        life.ChangeDate(0, 0, 0, 1, 0);
-        life.AutoSave();
+            life.OpenCashFlow();
+            effect = life.ChangePlayerPro(new StatChange(Money: -PricePerHour, Attributes: gains, Energy: -EnergyPerHour));
+            life.Book(-effect.Money, place == ComputerPlace.NetCafe ? Booking.NetCafe : Booking.Internet);
+            if (place == ComputerPlace.NetCafe)
+            {
+                life.Computers.EndCafeHint();
+                life.SyncMyWeekTaskById(TaskId.Week.BrowseAtNetCafe, 1);
+                closeness = life.Computers.addNpcClose(ClosenessPerHour);
+            }
+            life.ChangeDate(0, 0, 0, 1, 0);
+            life.AutoSave();
+        });
         return new ServiceResult(effect, closeness);
     }
 }

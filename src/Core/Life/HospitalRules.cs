@@ -54,12 +54,13 @@ public sealed class HospitalRules(DataManager life)
     {
         if (RefusalOfRegistration(type) != null) return false;
         var (fee, hours) = RegistrationOf(type);
-        life.Pay(fee, Booking.Hospital);
-        Player.isRegisteredAtHospital = true;
-        Player.HospitalTip = Math.Max(Player.HospitalTip, Registered);
-
-        // Last, because a day that turns here is saved and must include the registration.
-        life.ChangeDate(0, 0, 0, hours, 0);
+        life.SaveAfter(() =>
+        {
+            life.Pay(fee, Booking.Hospital);
+            Player.isRegisteredAtHospital = true;
+            Player.HospitalTip = Math.Max(Player.HospitalTip, Registered);
+            life.ChangeDate(0, 0, 0, hours, 0);
+        });
         return true;
     }
 

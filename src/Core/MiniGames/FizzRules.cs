@@ -49,12 +49,13 @@ public sealed class FizzRules(DataManager life)
         order.Round.Stop();
         var place = ServicePlace.Of(PlaceId.Bar);
         var paid = AmountDue(order);
-        life.Pay(paid, place.Booking);
-        order.Result = new FizzResult(DrawRank(order.Round.Bottles), paid, RaiseCloseness(place, order.Round.Seconds));
-
-        // Last, because a day that turns here is saved and must include the bill.
-        life.ChangeDate(0, 0, 0, order.Drink.costTime, 0);
-        return order.Result;
+        life.SaveAfter(() =>
+        {
+            life.Pay(paid, place.Booking);
+            order.Result = new FizzResult(DrawRank(order.Round.Bottles), paid, RaiseCloseness(place, order.Round.Seconds));
+            life.ChangeDate(0, 0, 0, order.Drink.costTime, 0);
+        });
+        return order.Result!;
     }
 
     // The closeness for the time on the stool is given even while the job level holds back that of a service.

@@ -83,20 +83,22 @@ public sealed class ChatRules(DataManager life)
             : StoryOf(chat, topic, topicName);
         MeetingLine[] lines = [LineOf(opener, topicName), .. reply];
 
-        if (isLiked)
+        CloseChange? change = null;
+        life.SaveAfter(() =>
         {
-            life.Likings.Learn(npc, new Liking(LikingKind.Topic, topic));
-            if (!npc.toldChats.Contains(chat.id)) npc.toldChats.Add(chat.id);
-        }
-        else if (!npc.dullTopics.Contains(topic))
-        {
-            npc.dullTopics.Add(topic);
-        }
-        var change = life.Closeness.checkLock(npc, isLiked ? chat.closeValue : ClosenessOfDullChat, CloseSource.Meeting);
-
-        // Last, because a day that turns here is saved and must include the chat.
-        if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
-        else life.AutoSave();
+            if (isLiked)
+            {
+                life.Likings.Learn(npc, new Liking(LikingKind.Topic, topic));
+                if (!npc.toldChats.Contains(chat.id)) npc.toldChats.Add(chat.id);
+            }
+            else if (!npc.dullTopics.Contains(topic))
+            {
+                npc.dullTopics.Add(topic);
+            }
+            change = life.Closeness.checkLock(npc, isLiked ? chat.closeValue : ClosenessOfDullChat, CloseSource.Meeting);
+            if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
+            else life.AutoSave();
+        });
         return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change);
     }
 

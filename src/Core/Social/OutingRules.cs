@@ -66,16 +66,19 @@ public sealed class OutingRules(DataManager life)
         }
 
         var (sceneId, lines, terms) = IsTreat(kind) ? StartTreat(npc, kind) : StartDate(npc, kind);
-        if (!npc.unlockDateTypes.Contains(sceneId)) npc.unlockDateTypes.Add(sceneId);
-        life.Likings.Learn(npc, new Liking(LikingKind.Outing, kind));
-        life.OpenCashFlow();
-        var effect = life.ApplyEventEffect(terms.Effect, Booking.Friends);
-        var change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
-        npc.gfDays = 0;
-        life.resetletterDays(npc.id);
-
-        // Last, because a day that turns here is saved and must include the outing.
-        life.ChangeDate(0, 0, 0, terms.Hours, 0);
+        var effect = default(StatChange);
+        CloseChange? change = null;
+        life.SaveAfter(() =>
+        {
+            if (!npc.unlockDateTypes.Contains(sceneId)) npc.unlockDateTypes.Add(sceneId);
+            life.Likings.Learn(npc, new Liking(LikingKind.Outing, kind));
+            life.OpenCashFlow();
+            effect = life.ApplyEventEffect(terms.Effect, Booking.Friends);
+            change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
+            npc.gfDays = 0;
+            life.resetletterDays(npc.id);
+            life.ChangeDate(0, 0, 0, terms.Hours, 0);
+        });
         return new FinishedOuting(life.GameData.AllOutingKinds.Find(kind)!, lines, terms with { Effect = effect }, change);
     }
 

@@ -74,7 +74,7 @@ public sealed class BoxingRules(DataManager life)
         : new StatChange(-boxer.costMoney, Pressure: PressureByBout, Attributes: AttributesOf(boxer.loseAttrs));
 
     /// <summary>Books a finished bout: money, attributes, boxing points, tasks and time. Does nothing the second time.</summary>
-    public void Settle(BoxingBout bout)
+    public void Settle(BoxingBout bout) => life.SaveAfter(() =>
     {
         if (bout.IsSettled || !bout.Match.IsOver) return;
         bout.IsSettled = true;
@@ -86,11 +86,9 @@ public sealed class BoxingRules(DataManager life)
         if (isWon) ReportWin(boxer);
         if (Player.UnlockNetBar == UnlockState.Locked) Player.UnlockNetBar = UnlockState.JustUnlocked;
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, AnyBout);
-
-        // Last, because a day that turns here is saved and must include the result.
         life.ChangeDate(0, 0, 0, boxer.costTime, 0);
         life.AutoSave();
-    }
+    });
 
     /// <summary>Pays the money and the attributes of a win once more, after a sponsor's clip. Does nothing the second time.</summary>
     public void Double(BoxingBout bout)

@@ -54,7 +54,7 @@ public sealed class LeisureVisit
     }
 
     /// <summary>Pays what the visit has earned, and takes the time and the energy. Does nothing the second time.</summary>
-    public void Settle()
+    public void Settle() => life.SaveAfter(() =>
     {
         if (isSettled) return;
         isSettled = true;
@@ -62,8 +62,6 @@ public sealed class LeisureVisit
         life.Book(money, Booking.GameWinnings);
         life.ChangePlayerPro(new StatChange(money, Energy: -EnergyCost));
         life.changePlayerPoint(points);
-
-        // Last, because a day that turns here is saved and must include the payment.
         life.ChangeDate(0, 0, 0, Hours, 0);
-    }
+    });
 }
