@@ -1,6 +1,6 @@
 namespace LanternStreet.Tests;
 
-/// <summary>Checks which folders and rules of Core use each other. <c>./test --map</c> prints all uses.</summary>
+/// <summary>Checks which folders and rules of Core use each other. <c>./test --map</c> prints the uses between rules.</summary>
 public class CoreDependencyTests
 {
     /// <summary>Every rule is given the DataManager of this folder, which lists all rules.</summary>
@@ -86,6 +86,30 @@ public class CoreDependencyTests
         "TripRules uses EntryRules",
     ];
 
+    /// <summary>The rules that all depend on each other. A link that closes no new circle can still draw others in.</summary>
+    static readonly string[][] AllowedCircles =
+    [
+        [
+            "AnnualMeetingRules", "BaseEventController", "BossBoostRules", "CompanyAccountRules", "CompanyEventEffects",
+            "CompanyEventQueue", "CompanyTaskRules", "CompanyTaxRules", "DevelopmentStageRules", "EngineDesignRules", "EntryRules",
+            "FoundingRules", "ListingRules", "OnlineShopRules", "ResearchRules", "ShareholderRules", "ShopAccountRules", "ShopAdvertRules",
+            "ShopAppRules", "ShopBoostRules", "ShopCapacityRules", "ShopComplaintRules", "ShopDayRules", "ShopFinancingRules",
+            "ShopNewGoodsRules", "ShopReportRules", "ShopRestockRules", "ShopStaffRules", "ShopStockRules", "ShopVisit", "StaffRules",
+            "StaffTalkRules", "StudioAccountRules", "StudioDayRules", "StudioRules", "StudioVisit", "SupplyOrder", "TripRules",
+            "WorkWeekRules",
+        ],
+        ["ClosenessRules", "LikingRules", "NpcActionRules", "OutingRules", "RomanceRules"],
+        ["CallPlayer", "ProposalRules"],
+        ["LotteryRules", "PurchaseRules"],
+        ["StallRules", "StallSession"],
+        ["NewspaperRules", "TaskRewardRules"],
+        ["GymRules", "ServiceRules"],
+        ["GameAdvertRules", "GameSalesRules"],
+        ["InvestmentRules", "PersonalSale"],
+        ["StockPriceRules", "StockRules"],
+        ["WritingRules", "WritingSession"],
+    ];
+
     [Fact]
     public void Only_the_listed_folders_use_each_other()
     {
@@ -114,6 +138,21 @@ public class CoreDependencyTests
 
         var needed = links.Except(others).Where(link => CoreMap.FindCircular([.. others, link]).Count > 0);
         Assert.Empty(AllowedLinks.Except(needed.Select(link => link.ToString()))); // remove these from the list
+    }
+
+    [Fact]
+    public void Only_the_listed_rules_are_in_a_circle()
+    {
+        var links = CoreMap.ReadRuleLinks();
+        var circles = CoreMap.FindCircles(links).ConvertAll(circle => circle.Select(rule => rule.Name).ToList());
+        foreach (var circle in circles)
+        {
+            var allowed = AllowedCircles.MaxBy(members => members.Intersect(circle).Count())!;
+            var joined = circle.Except(allowed).ToList();
+            var ways = links.Where(link => allowed.Contains(link.User.Name) && joined.Contains(link.Used.Name));
+            Assert.True(joined.Count == 0, $"These have joined a circle: {string.Join(", ", joined)}\nby one of these links:\n{string.Join('\n', ways)}");
+        }
+        Assert.Empty(AllowedCircles.SelectMany(members => members).Except(circles.SelectMany(circle => circle))); // remove these from the list
     }
 
     /// <summary>Names the links without which there would be no circle. The new one is among them.</summary>

@@ -226,8 +226,6 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     void endDialogLogic(BaseEvent row, EventReport report)
     {
         ChangeDateByList(row.changeDate);
-        if (row.id == BaseEventId.HomeRentPaid && Life.Sleep.WouldTipDay(Life.Homes.PriceOfCurrentHome))
-            report.Tips.Add(string.Format(Life.GetCommonContentById(SharedTxt.TipsDay), SleepRules.PressureForOverspending));
         var hadCompany = Player.myCompanyType != CompanyType.None;
         var (fundsBefore, fansBefore, leaderBefore) = (Life.CompanyAccount.Funds, Fans, Player.Attributes.Leader);
         report.CompanyLossText = Life.CompanyEventEffects.rewardLogic(row);

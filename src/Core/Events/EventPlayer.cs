@@ -131,10 +131,18 @@ public sealed class EventPlayer(DataManager life)
             return;
         }
         if (page.Prompt is AnswerPrompt or GamePrompt or BillPrompt) run.stepsSinceChoice.Clear();
+        if (page is { Kind: EventKind.Company, Step.Id: BaseEventId.HomeRentPaid }) WarnOfRent(report);
         var nextId = source.LeaveStep(run, page.Step, result, report);
         if (nextId == 0) Player.runningEvent = null;
         else EnterStep(run, nextId);
     });
+
+    /// <summary>Warns if the day does not earn the rent that is about to be paid.</summary>
+    void WarnOfRent(EventReport report)
+    {
+        if (life.Sleep.WouldTipDay(life.Homes.PriceOfCurrentHome))
+            report.Tips.Add(string.Format(life.GetCommonContentById(SharedTxt.TipsDay), SleepRules.PressureForOverspending));
+    }
 
     void EnterStep(RunningEvent run, int stepId)
     {
