@@ -8,6 +8,9 @@ namespace LanternStreet.Tests.DevTools;
 /// </summary>
 public class RetainedNodeTests
 {
+    /// <summary>What a page keeps on purpose can still grow at the second and the third count. A leak never ends.</summary>
+    const int MaxCounts = 6;
+
     [Fact]
     public void No_gallery_page_keeps_the_rows_that_were_scrolled_away_or_replaced()
     {
@@ -21,10 +24,17 @@ public class RetainedNodeTests
         page.Show(game, game.Screen);
         game.Advance(.5);
         if (!ScrollableViews(game).Any()) return [];
-        var (first, second, third) = (CountAfterUse(game), CountAfterUse(game), CountAfterUse(game));
-        return third.Keys
-            .Where(type => first.GetValueOrDefault(type) < second.GetValueOrDefault(type) && second.GetValueOrDefault(type) < third[type])
-            .Select(type => $"{page.Name}: {first.GetValueOrDefault(type)}, {second[type]}, {third[type]} of {type.Name}");
+
+        List<Dictionary<Type, int>> counts = [CountAfterUse(game), CountAfterUse(game)];
+        var growing = counts[1].Keys.Where(HasGrown).ToList();
+        while (growing.Count > 0 && counts.Count < MaxCounts)
+        {
+            counts.Add(CountAfterUse(game));
+            growing.RemoveAll(type => !HasGrown(type));
+        }
+        return growing.Select(type => $"{page.Name}: {string.Join(", ", counts.Select(count => count.GetValueOrDefault(type)))} of {type.Name}");
+
+        bool HasGrown(Type type) => counts[^2].GetValueOrDefault(type) < counts[^1].GetValueOrDefault(type);
     }
 
     /// <summary>Scrolls through the page and refreshes it, then counts the nodes by type that have left the stage and still exist.</summary>

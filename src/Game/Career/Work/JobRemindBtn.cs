@@ -111,13 +111,17 @@ sealed class JobRemindBtn : Row
 
     bool LeadsToMeeting(WayToWork way) => way.PlaceId == PlaceId.GameCompany && game.DataManager.AnnualMeeting.IsDue;
 
-    string Caption(WayToWork way) =>
-        LeadsToMeeting(way) ? game.Text(Txt.AnnualMeeting)
-        : way.Step is WorkStep.FirstJob or WorkStep.NextJob ? game.Text(CareerTxt.FindJob)
-        : way.Step == WorkStep.Hire ? game.Text(Txt.SeeApplicants)
-        : ToWork.PlaceToName(game, toCompany: way.Step == WorkStep.RunCompany) is { } place ? place
-        : way.IsToJob && !game.DataManager.Work.IsTimeToLeave ? string.Format(game.Text(Txt.WorkAt), $"{game.PlayerData.job!.StartWorkHour}:00")
-        : game.Text(SharedTxt.Work);
+    string Caption(WayToWork way) => LeadsToMeeting(way) ? game.Text(Txt.AnnualMeeting) : way.Step switch
+    {
+        WorkStep.FirstJob or WorkStep.NextJob => game.Text(CareerTxt.FindJob),
+        WorkStep.Hire => game.Text(Txt.SeeApplicants),
+        WorkStep.RunCompany => ToWork.PlaceToName(game, toCompany: true) ?? game.Text(SharedTxt.Work),
+        WorkStep.Shift or WorkStep.EarlyShift => ToWork.PlaceToName(game, toCompany: false) ?? ShiftCaption,
+    };
+
+    string ShiftCaption => game.DataManager.Work.IsTimeToLeave
+        ? game.Text(SharedTxt.Work)
+        : string.Format(game.Text(Txt.WorkAt), $"{game.PlayerData.job!.StartWorkHour}:00");
 
     /// <summary>
     /// Shows what the shift pays and takes, because the fare below the button is only that of the way there, or what the player lacks for it.
