@@ -62,6 +62,20 @@ public class JobChangeTests
         Assert.Equal(WorkRules.ShiftDone, Player.dayWork);
     }
 
+    [Theory]
+    [InlineData(16, false)]
+    [InlineData(17, true)]
+    public void The_market_leads_to_no_closed_workplace(int hour, bool isClosed)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        Player.hour = hour;
+        game.Doors.Enter(PlaceId.JobMarket);
+        game.Advance(1);
+        game.PressLabel(game.DataManager.getCompanyByJobType(JobLine.Cinema));
+
+        Assert.Equal(isClosed, ((Button)game.Get("market.resign")).Disabled);
+    }
+
     [Fact]
     public void The_street_follows_a_resignation_at_once()
     {

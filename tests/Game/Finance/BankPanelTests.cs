@@ -43,6 +43,21 @@ public class BankPanelTests
         Assert.Equal((20, 2_000, 0), (game.PlayerData.hour, game.PlayerData.money, game.PlayerData.bankAccount));
     }
 
+    [Fact]
+    public void The_counter_names_lost_pay_until_the_shift_is_over()
+    {
+        game.PlayerData.isEmployee = true;
+        game.PlayerData.job = game.GameData.AllJobs[0];
+        OpenBank(money: 2_000, hour: game.PlayerData.job.EndWorkHour - 1);
+        var lostPay = game.DataManager.Work.PayLostIn(BankRules.HoursAtCounter);
+        Assert.Equal(3, Warnings().Count()); // for savings, a loan and a chat with the boss
+
+        game.Press("bank.save");
+        Assert.Empty(Warnings());
+
+        IEnumerable<string> Warnings() => game.Front().Texts().Where(text => text.EndsWith($"{lostPay.Won:#,0}"));
+    }
+
     void OpenBank(long money, int hour = 9)
     {
         game.PlayerData.gameStatus = FirstDayStep.Over;

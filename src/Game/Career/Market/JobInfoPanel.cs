@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -119,7 +120,7 @@ public sealed class JobInfoPanel : HeaderSheet
         Name = IsFindWorkStep && Life.Hiring.WouldHireAfterSpendingPoints(job) ? "market.points" : null,
     };
 
-    /// <summary>Leads to the present workplace, where the player can resign.</summary>
+    /// <summary>Leads to the present workplace, where the player can resign. While it is closed, the button names its hours.</summary>
     Column WayToWorkplace()
     {
         var workplace = game.PlayerData.job!.sceneId;
@@ -127,6 +128,7 @@ public sealed class JobInfoPanel : HeaderSheet
         {
             Name = "market.resign",
             Icon = "bike",
+            RefusalText = Life.Trips.WouldGetIn(workplace) ? "" : OpeningHoursText.Format(game, game.GameData.AllSences.Find(workplace)!),
             Pressed = () => MapNavigation.GoTo(game, workplace, toWork: true),
         });
     }

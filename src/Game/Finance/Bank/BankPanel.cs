@@ -36,6 +36,7 @@ public sealed class BankPanel : VenuePanel
         // Both pages depend on the player's cash.
         savingsPage.Refresh();
         loanPage.Refresh();
+        RefreshRoom();
         Game.Sound.Play(Sfx.Cash);
         Host?.Play("happy", 1);
         ShowHostLine(Game.Text(remarkId));

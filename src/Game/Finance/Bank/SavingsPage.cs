@@ -19,6 +19,7 @@ sealed class SavingsPage : Column
     readonly AmountField amountField = new(0, 0, MaxAmountAtOnce, AmountStep);
     readonly Button depositButton;
     readonly Button withdrawButton;
+    readonly Row costs = new(Gap.Tight);
 
     public SavingsPage(GameStage game) : base(Gap.Block)
     {
@@ -30,7 +31,7 @@ sealed class SavingsPage : Column
         Add(new Space());
         Add(amountField);
         Add(new Column(Gap.Tight) { depositButton, withdrawButton });
-        Add(DurationText.FreeTimeRow(game, BankRules.HoursAtCounter));
+        Add(costs.AlignSelf(Alignment.Center));
         Refresh();
 
         // The page first proposes half of the maximum.
@@ -59,6 +60,8 @@ sealed class SavingsPage : Column
         var rate = $"{DataManager.interest:0.#%}";
         interestLabel.Text = string.Format(game.Text(Txt.DailyInterest), rate, $"{Bank.DailyInterest:#,0}");
         amountField.SetRange(0, MaxAmount);
+        costs.Clear();
+        costs.WithChildren(DurationText.FreeTimeChips(game, BankRules.HoursAtCounter));
         RefreshButtons();
     }
 

@@ -148,11 +148,17 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
     /// <summary>Rebuilds the sheet's contents, and updates the room's light and the host's offers.</summary>
     public void Refresh()
     {
+        RefreshRoom();
+        body.Clear();
+        foreach (var element in Fill()) body.Add(element);
+    }
+
+    /// <summary>Updates the room's light and the host's offers. Call it after an action that leaves the sheet's contents in place.</summary>
+    protected void RefreshRoom()
+    {
         Room.FollowDaylight();
         npcActive?.FollowLife();
         hoursNote.Text = OpeningHoursText.FormatInside(Game, Sence);
-        body.Clear();
-        foreach (var element in Fill()) body.Add(element);
     }
 
     /// <summary>Creates the sheet's contents from top to bottom, on every refresh. Null elements are skipped.</summary>
