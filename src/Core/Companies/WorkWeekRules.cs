@@ -66,14 +66,20 @@ public sealed class WorkWeekRules(DataManager life)
         return (first, endsOnLastDay ? schedule.Days : Math.Max(first, schedule.Days));
     }
 
+    /// <summary>The number of days that are worked if a week begins now.</summary>
+    public int DaysOf(WorkSchedule schedule)
+    {
+        var (first, last) = WeekdaysOf(schedule);
+        return (last - first + DataManager.DaysPerWeek) % DataManager.DaysPerWeek + 1;
+    }
+
     /// <summary>The number of midnights that pass at work if a week begins now.</summary>
     public int NightsOf(WorkSchedule schedule)
     {
         // An engine is finished again by one day, and nothing is left to work on a game.
         var nightsOfFirstDay = WeekdayAfterDay(schedule) - Player.week;
         if (life.Studio.IsWorkMade) return life.Studio.Work == StudioWork.Engine ? nightsOfFirstDay : 0;
-        var (first, last) = WeekdaysOf(schedule);
-        return nightsOfFirstDay + (last - first + DataManager.DaysPerWeek) % DataManager.DaysPerWeek;
+        return nightsOfFirstDay + DaysOf(schedule) - 1;
     }
 
     /// <summary>The hours until the end of a week that begins now. A finished game takes none.</summary>

@@ -20,8 +20,8 @@ public sealed class InvestmentRules(DataManager life)
         .OrderByDescending(invest => SaleStatusOf(invest) == SaleStatus.Ready)
         .ThenBy(DaysUntilMoney);
 
-    /// <summary>What the player has paid for all investments.</summary>
-    public long TotalCost => Player.myInvests.Sum(invest => (long)invest.cost);
+    /// <summary>What the player has paid for the investments that are not lost.</summary>
+    public long TotalCost => Player.myInvests.Where(invest => SaleStatusOf(invest) != SaleStatus.NoBuyer).Sum(invest => (long)invest.cost);
 
     /// <summary>The value of all investments in the weekly account book.</summary>
     public long BookValue => Player.myInvests.Sum(invest => (long)(invest.cost * BookValueShare));

@@ -35,7 +35,7 @@ public sealed class ClipReward
 
     // Gifts that come once each real day.
     public static readonly ClipReward SignIn = new("AD_Sign");
-    public static readonly ClipReward DailyMoney = new("AD_Money2000", ClipSupply.EachWeek);
+    public static readonly ClipReward DailyMoney = new("AD_Money2000");
 
     // Money, points and diamonds.
     public static readonly ClipReward Diamonds = new("AD_Diamond10", ClipSupply.EachWeek);

@@ -98,18 +98,18 @@ sealed class SchedulePanel : OfficeSheet
         var hours = string.Format(Game.Text(hoursId), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last));
         return new Column(Gap.Tiny)
         {
-            new Label(DaysText(schedule, first, last), TextStyle.Head),
+            new Label(DaysText(schedule), TextStyle.Head),
             new Label(hours, TextStyle.Note),
             first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
         };
     }
 
-    /// <summary>Names the schedule or, if the week has begun already, the days that are left of it.</summary>
-    string DaysText(WorkSchedule schedule, int first, int last)
+    /// <summary>Names the schedule or, if the week has begun already, the number of days that will be worked.</summary>
+    string DaysText(WorkSchedule schedule)
     {
-        var days = last - first + 1;
-        if (days <= 0 || days == schedule.Days) return string.Format(Game.Text(Txt.Days), schedule.Days);
-        return days == 1 ? Game.Text(Txt.OneDayThisWeek) : string.Format(Game.Text(Txt.DaysThisWeek), days);
+        var days = Life.WorkWeek.DaysOf(schedule);
+        if (days == schedule.Days) return string.Format(Game.Text(Txt.Days), schedule.Days);
+        return days == 1 ? Game.Text(Txt.OneDayThisWeek) : string.Format(Game.Text(Txt.DaysThisTime), days);
     }
 
     void Begin()
@@ -126,7 +126,7 @@ sealed class SchedulePanel : OfficeSheet
         public const int HoursOfOneDay = 760572;
         public const int BeginsAtWeekend = 760573;
         public const int OnLeave = 764700;
-        public const int DaysThisWeek = 764900;
+        public const int DaysThisTime = 764900;
         public const int OneDayThisWeek = 764901;
         public const int TiredOnWayHome = 764905;
         public const int WorkIsMade = 764909;

@@ -16,10 +16,11 @@ public class InvestmentRulesTests
         int sellType, int state, int daysToWait, SaleStatus status, bool isListed)
     {
         var life = CreateLifeWith(null, ("Invest", $$"""{"id":1,"sellType":{{sellType}}}"""));
-        var invest = new MyInvest { id = 1, state = state, sellDays = daysToWait };
+        var invest = new MyInvest { id = 1, state = state, sellDays = daysToWait, cost = 500 };
         life.PlayerData.myInvests.Add(invest);
 
         Assert.Equal(status, life.Investments.SaleStatusOf(invest));
+        Assert.Equal(status == SaleStatus.NoBuyer ? 0 : 500, life.Investments.TotalCost);
         Assert.Equal(isListed, life.Investments.Listed.Contains(invest));
     }
 

@@ -237,13 +237,14 @@ public class StudioVisitTests
         var visit = new StudioVisit(life);
 
         var announced = life.WorkWeek.WeekdaysOf(WorkSchedule.FiveDays);
-        var nights = life.WorkWeek.NightsOf(WorkSchedule.FiveDays);
+        var (days, nights) = (life.WorkWeek.DaysOf(WorkSchedule.FiveDays), life.WorkWeek.NightsOf(WorkSchedule.FiveDays));
         visit.ChooseSchedule(WorkSchedule.FiveDays);
         var worked = new List<int>();
         while (visit.WorkDay() != null) worked.Add(life.PlayerData.week);
 
         Assert.Equal((first, last), announced);
         Assert.Equal(announced, (worked[0], worked[^1]));
+        Assert.Equal(worked.Count, days);
         Assert.Equal(life.PlayerData.day - weekday, nights);
     }
 

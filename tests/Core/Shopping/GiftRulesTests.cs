@@ -112,6 +112,7 @@ public class GiftRulesTests
         foreach (var offer in CoinShopRules.Offers)
         {
             var before = shop.AmountHeld(offer.Gift);
+            life.SponsorClips.Watch("clip", offer.Reward);
             shop.Claim(offer);
             shop.Claim(offer);
             Assert.Equal(before + offer.Amount * (offer.IsDaily ? 1 : 2), shop.AmountHeld(offer.Gift));
@@ -120,6 +121,7 @@ public class GiftRulesTests
 
         clock.Now = clock.Now.AddMinutes(2);
         Assert.All(CoinShopRules.Offers, offer => Assert.Null(shop.RefusalOfClaim(offer)));
+        Assert.All(CoinShopRules.Offers.Where(offer => offer.IsDaily), offer => Assert.True(life.SponsorClips.IsLeft(offer.Reward)));
     }
 
     sealed class MovableClock : TimeProvider
