@@ -41,9 +41,7 @@ public sealed class SponsorClipRules(DataManager life)
     {
         Player.seenClips.Remove(clip);
         Player.seenClips.Add(clip);
-
-        // The daily coins note it themselves when they are taken. They would be refused if it was noted before.
-        if (SupplyOf(reward) != ClipSupply.Always && reward != ClipReward.DailyMoney) NoteDayOf(reward);
+        if (SupplyOf(reward) != ClipSupply.Always) NoteDayOf(reward);
     }
 
     /// <summary>The day of the game on which a limited reward was last taken, or null.</summary>

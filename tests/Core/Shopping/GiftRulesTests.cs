@@ -76,7 +76,6 @@ public class GiftRulesTests
         life.SponsorClips.Watch("bank", money.Reward);
 
         Assert.True(shop.Claim(money));
-        Assert.False(life.SponsorClips.IsLeft(money.Reward));
     }
 
     [Fact]

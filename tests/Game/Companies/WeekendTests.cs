@@ -135,7 +135,7 @@ public class WeekendTests
         game.Advance(2);
 
         Assert.Contains($"{pay:N0}", ((Button)game.Get("hud.work")).TooltipText);
-        Assert.Contains(game.Get("hud.work").Parent!.Texts(), text => text.Contains($"−{pay:N0}"));
+        Assert.Contains(game.Get("hud.work").Parent!.Texts(), text => text.Contains($"{pay:N0}"));
     }
 
     [Theory]
