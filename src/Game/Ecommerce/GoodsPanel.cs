@@ -95,7 +95,9 @@ public sealed class GoodsPanel : OfficeSheet
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
         if (hasBought) buttons.Add(BuyMoreButton());
-        foreach (var button in buttons.OfType<Button>()) button.CanShrink = true;
+
+        // A price leaves its button no room to give.
+        foreach (var button in buttons.OfType<Button>()) button.CanShrink = button.Price == null;
     }
 
     /// <summary>The button that brings the orders for an investor.</summary>

@@ -1,5 +1,3 @@
-using LanternStreet.Game.Shell.Shelves;
-
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>An open book. The left page shows its cover and title, the right page a passage and the attributes gained.</summary>
@@ -27,7 +25,8 @@ sealed class OpenBookView : Row
         Padding = (Gap.Huge, Gap.Edge);
         var leftPage = new Column(Gap.Inner)
         {
-            new ItemPicture(coverPath, CoverSize).AlignSelf(Alignment.Center),
+            // It becomes smaller above a title in two lines.
+            new Picture(coverPath, CoverSize, CoverSize) { CropsToFill = false, Radius = 0, Light = Light.Noon }.AlignSelf(Alignment.Center).Grow(),
             Paper.PrintedLabel(title, TextStyle.Lead.Size, bold: true).Centered(),
         };
         var rightPage = new Column(Gap.Inner) { passage.Grow(), gains.AlignSelf(Alignment.Center) };

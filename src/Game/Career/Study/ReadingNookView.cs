@@ -8,7 +8,7 @@ sealed class ReadingNookView : ZStack
 {
     const string WindowArt = "place/nook";
     const float WindowWidth = 1032;
-    const float WindowHeight = 483;
+    public const float WindowHeight = 483;
     const float ReaderScale = .8f;
 
     readonly GameStage game;
@@ -34,7 +34,7 @@ sealed class ReadingNookView : ZStack
         reader.Figure.Light = color => Art.ApplyLight(color, window.Light, room: true);
     }
 
-    /// <summary>Places the reader behind the table in the window picture, whatever size the picture has.</summary>
+    /// <summary>Places the reader behind the table in the window picture, whatever size the picture has, and also if it is cropped.</summary>
     sealed class ReaderAnchor : Element
     {
         readonly PersonView reader;
@@ -50,7 +50,8 @@ sealed class ReadingNookView : ZStack
             var artwork = Art.Get(WindowArt);
             var slot = artwork.Slot("reader");
             var scale = Width / artwork.ViewBox.Width;
-            reader.StandBehind(new SKRect(slot.Left * scale, slot.Top * scale, slot.Right * scale, slot.Bottom * scale));
+            var cropped = (WindowHeight - Height) / 2;
+            reader.StandBehind(new SKRect(slot.Left * scale, slot.Top * scale - cropped, slot.Right * scale, slot.Bottom * scale - cropped));
         }
     }
 }

@@ -92,6 +92,16 @@ sealed class ReadingView : Column
         readOnCosts.Visible = !isLocked;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();
+        MakeRoomForCosts();
+    }
+
+    /// <summary>Lets the picture, and not the book, give up the height that further lines of costs take.</summary>
+    void MakeRoomForCosts()
+    {
+        if (nook == null) return;
+        Stage.UpdateLayout();
+        var height = Math.Max(hoursOffer.Visible ? readHoursCosts.Height : 0, readOnCosts.Visible ? readOnCosts.Height : 0);
+        nook.FixedHeight = ReadingNookView.WindowHeight - Math.Max(0, height - readOnCosts.Children[0].Height);
     }
 
     /// <summary>Shows what some hours of reading would cost from now on.</summary>

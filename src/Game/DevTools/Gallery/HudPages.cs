@@ -15,8 +15,9 @@ sealed class HudPages : IGalleryPageSet
 
     const int LossOfYear = 324_500;
 
-    // A row of the table TaskFollow.
+    // Rows of the table TaskFollow.
     const int Commission = 14;
+    const int DoctorsFriend = 28;
 
     // A row of the table BaseEventControl.
     const int MeetingAfterLoss = 53000;
@@ -39,12 +40,9 @@ sealed class HudPages : IGalleryPageSet
             game.PlayerData.hour = 7;
             return new MapScene(game);
         })),
-        new("hud-full-late", game => Fullest(game, () =>
-        {
-            (game.PlayerData.hour, game.PlayerData.minute) = (23, 30);
-            game.PlayerData.myTaskFollows[game.PlayerData.myTaskFollowIndex].id = Commission;
-            return new MapScene(game);
-        })),
+        new("hud-full-late", game => FullestAtBedtime(game, Commission)),
+        new("hud-full-late-done", game => FullestAtBedtime(game, Commission, isTaskDone: true)),
+        new("hud-full-late-way", game => FullestAtBedtime(game, DoctorsFriend)),
         new("hud-late", game =>
         {
             (game.PlayerData.hour, game.PlayerData.minute) = (23, 40);
@@ -163,6 +161,15 @@ sealed class HudPages : IGalleryPageSet
         return createScene();
     }
 
+    /// <summary>The dock at its widest, which leaves the least room for the guided task.</summary>
+    static Node FullestAtBedtime(GameStage game, int task, bool isTaskDone = false) => Fullest(game, () =>
+    {
+        (game.PlayerData.hour, game.PlayerData.minute) = (23, 30);
+        game.PlayerData.myTaskFollows[game.PlayerData.myTaskFollowIndex].id = task;
+        if (isTaskDone) game.DataManager.DoneMyTaskFollow();
+        return new MapScene(game);
+    });
+
     /// <summary>The morning of an owner who still has a job. The button for the way to work says which of the two it leads to.</summary>
     static Node BeforeOwnCompany(GameStage game, int weekday)
     {
@@ -193,7 +200,7 @@ sealed class HudPages : IGalleryPageSet
     }
 
     /// <summary>Saturday morning, with a friend who is near the next heart.</summary>
-    static Node AtWeekend(GameStage game, Node scene)
+    internal static Node AtWeekend(GameStage game, Node scene)
     {
         game.PlayerData.week = WeekdayId.Saturday;
         game.PlayerData.UnlockGym = UnlockState.Open;

@@ -38,6 +38,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-goods-full", game => new GoodsPanel(game), FillWarehouse),
         Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
         Panel("ecom-goods-cheap", game => new GoodsPanel(game), SellCheaply),
+        Panel("ecom-goods-bought", BuyNewGood, SellMostGoods),
         Panel("ecom-buying", game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
         new("ecom-sold-out", RunOut),
         new("ecom-locked-goods", ShowLockedGoods, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
@@ -124,6 +125,25 @@ sealed class ShopPages : IGalleryPageSet
     static void SellCheaply(BusinessCompanyBase shop)
     {
         foreach (var line in shop.goods) (line.state, line.sPrice) = (1, ShopStockRules.LowestPriceOf(line));
+    }
+
+    /// <summary>Leaves only what is off sale, in a shop that no investor visits.</summary>
+    static void SellMostGoods(BusinessCompanyBase shop)
+    {
+        shop.DailyOrders = 100;
+        foreach (var line in shop.goods) (line.amount, line.orders) = (ShopStockRules.IsOnSale(line) ? 0 : ShopStockRules.LotSize, 3000);
+    }
+
+    /// <summary>The shelves after a purchase, with all their buttons.</summary>
+    static GoodsPanel BuyNewGood(GameStage game)
+    {
+        var panel = new GoodsPanel(game, GoodsPanel.Page.Buying);
+        panel.After(.1f, () =>
+        {
+            panel.Subtree().OfType<AmountField>().First().Changed!(ShopStockRules.LotSize);
+            ((Button)panel.Find("goods.buy")!).Pressed!();
+        });
+        return panel;
     }
 
     /// <summary>A week with salaries, a new office, an investor and rewards.</summary>

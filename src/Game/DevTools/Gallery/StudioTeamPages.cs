@@ -23,6 +23,12 @@ sealed class StudioTeamPages : IGalleryPageSet
         new("team-office", MatureOffice),
         new("team-desk", NewOffice, game => new StaffDeskPanel(game, game.PlayerData.gameCompanyBase.staffs[3])),
         new("team-fridge", MatureOffice, game => new IceBoxPanel(game)),
+        new("team-fridge-full", game =>
+        {
+            var office = MatureOffice(game);
+            game.PlayerData.gameCompanyBase.props[^1].amount = game.DataManager.Fridge.Capacity;
+            return office;
+        }, game => new IceBoxPanel(game)),
         new("team-boss", MatureOffice, game => new PlayerAttrPanel(game)),
         new("research-types", NewOffice, game => new TechTreePanel(game)),
         new("research-contents", NewOffice, game => new TechTreePanel(game, ResearchKind.GameContent)),

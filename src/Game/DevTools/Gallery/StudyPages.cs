@@ -56,6 +56,7 @@ sealed class StudyPages : IGalleryPageSet
         new("library-shift", LibraryDuringShift),
         new("library-last-book", LastBook),
         new("library-reading", Reading),
+        new("library-reading-ill", ReadingWhileIll),
         new("library-closing", LastHourOfReading),
     ];
 
@@ -156,6 +157,15 @@ sealed class StudyPages : IGalleryPageSet
     {
         game.PlayerData.hour = 16;
         var street = Library(game);
+        street.After(.1f, () => ((Button)game.Popups.Top!.Find("reading.read")!).Pressed!());
+        return street;
+    }
+
+    /// <summary>A long title, above costs that take the most lines.</summary>
+    static MapScene ReadingWhileIll(GameStage game)
+    {
+        (game.PlayerData.isSick, game.PlayerData.sick, game.PlayerData.energy) = (true, game.GameData.AllSicks[^1], 48);
+        var street = LastBook(game);
         street.After(.1f, () => ((Button)game.Popups.Top!.Find("reading.read")!).Pressed!());
         return street;
     }

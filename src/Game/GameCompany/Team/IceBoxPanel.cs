@@ -26,8 +26,11 @@ public sealed class IceBoxPanel : OfficeSheet
             .WithChildren(Enumerable.Range(0, fridge.Capacity).Chunk(PlacesPerShelf).Select(shelf => Shelf(shelf, drinks)));
         yield return new Row(Gap.Block)
         {
-            new Label(string.Format(Game.Text(Txt.Stock), drinks, fridge.Capacity), TextStyle.Lead).Grow(),
-            refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Soft),
+            new Column
+            {
+                new Label(string.Format(Game.Text(Txt.Stock), drinks, fridge.Capacity), TextStyle.Lead),
+                refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Soft),
+            }.Grow(),
             new Button(string.Format(Game.Text(Txt.GiveToTired), thirsty.Count))
             {
                 Name = "fridge.give",

@@ -21,6 +21,9 @@ public sealed class TaskFollowPanel : Row
     const float FareHeight = 24;
     const float IconSize = 32;
 
+    /// <summary>A card that is narrower, beside a very long dock, has no room for a long word between the icon and the reward.</summary>
+    const float NarrowWidth = 560;
+
     /// <summary>The next task's "go" button appears where the reward was claimed. A second press must not send the player across town.</summary>
     const double SecondsToNotice = 1;
 
@@ -29,7 +32,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    ((TaskFollow Row, bool IsDone)? Task, string? FirstStep, int PlaceId, string? OpensAt, bool CanPutOff) shown;
+    ((TaskFollow Row, bool IsDone)? Task, string? FirstStep, int PlaceId, string? OpensAt, bool CanPutOff, bool IsNarrow) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -55,6 +58,13 @@ public sealed class TaskFollowPanel : Row
         game.DataManager.changeTimeEvent -= Refresh;
     }
 
+    bool IsNarrow => FixedWidth < NarrowWidth;
+
+    protected override void Update(float seconds)
+    {
+        if (IsNarrow != shown.IsNarrow) Refresh();
+    }
+
     void Refresh()
     {
         var task = game.DataManager.TaskRewards.GuidedTask;
@@ -67,25 +77,31 @@ public sealed class TaskFollowPanel : Row
             ? game.GameData.AllSences.Find(placeId)!.OpeningTime
             : null;
         var canPutOff = game.DataManager.GuidedTasks.CanPutOff;
-        if ((task, firstStep, placeId, opensAt, canPutOff) == shown) return;
-        shown = (task, firstStep, placeId, opensAt, canPutOff);
+        if ((task, firstStep, placeId, opensAt, canPutOff, IsNarrow) == shown) return;
+        shown = (task, firstStep, placeId, opensAt, canPutOff, IsNarrow);
         Clear();
         Visible = task != null;
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
         var description = firstStep ?? data.Pick(row.des, row.des_cht, row.des_eng);
+        Element? action = isDone ? ClaimButton() : opensAt != null ? OpeningNote(opensAt) : GoButton(placeId);
+        var reward = new Row(Gap.Tight)
+        {
+            new Icon("coin", 24, Theme.Gold),
+            new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
+        };
+        var hasRewardBelow = IsNarrow && action != null;
         Add(new Column
         {
             new Row(Gap.Tight)
             {
                 new IconTile(row.icon, IconSize, Theme.Main, round: true),
                 new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White).ShrinkToFit().Grow(),
-                new Icon("coin", 24, Theme.Gold),
-                new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
+                hasRewardBelow ? null : reward,
             },
+            hasRewardBelow ? reward : null,
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
-        Element? action = isDone ? ClaimButton() : opensAt != null ? OpeningNote(opensAt) : GoButton(placeId);
         var leadsToPlace = action is Button && !isDone && placeId != Match3;
         if (action != null || canPutOff) Add(CreateActions(action, canPutOff, leadsToPlace ? FareTo(placeId) : null));
         if (isDone) Pop(.08f);
@@ -102,10 +118,11 @@ public sealed class TaskFollowPanel : Row
             new Row { canPutOff ? LaterButton().Grow() : null }.FixedWidth(LaterWidth),
             action?.Grow(),
         }.FixedHeight(Pressable.MinTargetSize),
-        new ZStack { fare }.FixedHeight(FareHeight),
+        new ZStack { MinHeight = FareHeight }.WithChildren(fare),
     }.FixedWidth(action == null ? LaterWidth : ActionWidth);
 
-    FareView FareTo(int placeId) => new(game, () => CostOfTrip(placeId), isOnDark: true);
+    // A line is a little higher than the place for it.
+    FareView FareTo(int placeId) => new(game, () => CostOfTrip(placeId), isOnDark: true, hasTwoLines: true) { Padding = new Padding(0, 0, 0, -2) };
 
     Label OpeningNote(string openingTime) =>
         new Label(string.Format(game.Text(Txt.OpensAt), openingTime), TextStyle.Tiny, SKColors.White).Centered();

@@ -17,7 +17,8 @@ sealed class FareView : Column
     /// <param name="getCost">Called again whenever the life has changed.</param>
     /// <param name="isOnDark">Whether it lies on a dark surface, such as the dock.</param>
     /// <param name="namesWaiting">Whether it says how much of the energy is for waiting, which a player who leaves later saves.</param>
-    public FareView(GameStage game, Func<TripCost> getCost, bool isOnDark = false, bool namesWaiting = false)
+    /// <param name="hasTwoLines">Whether there is room for a second line on a dark surface. The dock has none.</param>
+    public FareView(GameStage game, Func<TripCost> getCost, bool isOnDark = false, bool namesWaiting = false, bool hasTwoLines = false)
     {
         CanShrink = false;
         var fare = AddChild(new Row(Gap.Tight) { Justify = Alignment.Center });
@@ -31,8 +32,7 @@ sealed class FareView : Column
         var livingCosts = CreateLabel();
         var livingCostsRow = new Row(2) { new Icon("moon", IconSize, Theme.Gold), livingCosts };
         livingCostsRow.Justify = Alignment.Center;
-        // The dock has no room for a second line.
-        if (isOnDark) fare.Add(livingCostsRow);
+        if (isOnDark && !hasTwoLines) fare.Add(livingCostsRow);
         else Add(livingCostsRow);
         Add(new StateSubscription(game, Refresh));
 
