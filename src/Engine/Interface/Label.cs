@@ -156,6 +156,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     Paragraph WrapBalanced(string text, TextStyle style, float width)
     {
         var best = Paragraph.Layout(text, style, Language, width);
+        // Breaks between clauses can save a line. A text that was measured with them must not need another line in the measured width.
+        if (best.LineCount is > 2 and < 6 && ClauseBreaker.Break(text, style, Language, width, best.LineCount - 1) is { } shorter)
+            return Paragraph.Layout(shorter, style, Language, width);
         if (best.LineCount is < 2 or > 4) return best;
         if (ClauseBreaker.Break(text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);

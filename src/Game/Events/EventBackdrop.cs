@@ -77,6 +77,7 @@ sealed class EventBackdrop(GameStage game) : Node
     HomeRoomView CreateOwnHome()
     {
         var room = new HomeRoomView(game.DataManager);
+        room.Add(room.CreateBookshelf());
         if (room.CreateComputer() is { } computer) room.Add(computer);
         return room;
     }

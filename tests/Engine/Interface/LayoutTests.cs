@@ -37,6 +37,7 @@ public class LayoutTests
             new ScrollList<int>([], _ => new Space()) { EmptyText = Sentence }.FixedHeight(100),
             new Label(""),
         }.FixedWidth(200) },
+        { "a bubble as wide as its clauses", () => new SpeechBubble("Coach Ox at Try Again Gym: +4 closeness fills a heart.") },
         { "a grid without a limit", () => new Row { new Grid(2, Gap.Inner) { new Button("One"), new Button("Two") } } },
     };
 

@@ -167,6 +167,7 @@ sealed class EventPages : IGalleryPageSet
         player.money = 1250;
         player.myHouse.id = HouseId.BoxRoom;
         game.DataManager.AddProp2(GoodsId.BrickPhone, 1);
+        game.DataManager.AddProp2(GoodsId.AlarmClock, 1);
         game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
         return game.DataManager.Events.Start(new EventStart(kind, stepId));
     }

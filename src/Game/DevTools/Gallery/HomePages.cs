@@ -18,6 +18,9 @@ sealed class HomePages : IGalleryPageSet
 
     const int SampleLetter = 3;
 
+    // A row of the table StoryEvent.
+    const int NightCall = 80201;
+
     const int DayHour = 11;
     const int NightHour = 22;
 
@@ -42,9 +45,7 @@ sealed class HomePages : IGalleryPageSet
         new("home-morning-weekend", game =>
         {
             game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
-            var home = Morning(game);
-            game.PlayerData.week = WeekdayId.Saturday;
-            return home;
+            return HudPages.AtWeekend(game, Morning(game));
         }),
         new("home-rest", Resting),
         new("home-rain", InRain),
@@ -53,6 +54,7 @@ sealed class HomePages : IGalleryPageSet
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
         .. from day in EveningsWithSomethingNew select new GalleryPage($"home-evening-{day}", game => Evening(game, day)),
         .. SampleScenes.Homes.Select(home => new GalleryPage($"home-married-{home}", game => Married(game, home))),
+        new("home-call", CallDuringTalk),
         new("home-furnished", Furnished),
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
         new("home-bed-shift", InBedBeforeShift),
@@ -154,6 +156,14 @@ sealed class HomePages : IGalleryPageSet
         var scene = Home(game, home, NightHour);
         scene.After(.1f, () => ((PersonView)scene.Find("home.spouse")!).Pressed!());
         return scene;
+    }
+
+    /// <summary>The phone rings while the spouse is saying something.</summary>
+    static HomeScene CallDuringTalk(GameStage game)
+    {
+        var home = Married(game, home: 3);
+        home.After(.2f, () => game.Events.Start(new EventStart(EventKind.Story, NightCall)));
+        return home;
     }
 
     static HomeScene Resting(GameStage game)

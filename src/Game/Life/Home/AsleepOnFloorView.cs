@@ -17,6 +17,7 @@ sealed class AsleepOnFloorView : Node
         ClipsChildren = true;
         ClipRadius = Corner.Panel;
         var room = AddChild(new HomeRoomView(game.DataManager) { X = -ViewOffset.X, Y = -ViewOffset.Y });
+        room.Add(room.CreateBookshelf());
         var sleeper = new PersonView(PlayerAppearance.Of(game.PlayerData), FigureScale);
         room.Add(sleeper.StandAt(SleepPosition.X, SleepPosition.Y));
         sleeper.Figure.Light = color => Art.ApplyLight(color, room.Light, room: true);

@@ -12,6 +12,11 @@ sealed class HomeRoomView : Node
     /// <summary>Half the width of a standing figure, and a gap.</summary>
     const float SpaceBesideNewspaper = 100;
 
+    public const string BookshelfSlot = "books";
+
+    /// <summary>The place of the alarm clock, at the right end of the bookshelf.</summary>
+    public const string ClockSlot = "clock";
+
     public const string ComputerSlot = "computer";
     public const string NewspaperSlot = "news";
 
@@ -56,6 +61,15 @@ sealed class HomeRoomView : Node
         var distance = paper.Width / 2 + SpaceBesideNewspaper;
         if (MathF.Abs(point.X - paper.MidX) >= distance) return point;
         return point with { X = paper.MidX + (point.X < paper.MidX ? -distance : distance) };
+    }
+
+    /// <summary>The shelf with the player's books and room for the alarm clock, or null if the room has none.</summary>
+    public HomeBookshelfView? CreateBookshelf()
+    {
+        if (Slot(BookshelfSlot) is not { } bounds) return null;
+        var hasClock = life.checkProp2(GoodsId.AlarmClock);
+        var bookAreaWidth = hasClock && Slot(ClockSlot) is { } clock ? clock.Left - bounds.Left : bounds.Width;
+        return new HomeBookshelfView([.. life.Bookshelf.OwnedBooks], bounds, bookAreaWidth, Light);
     }
 
     /// <summary>The picture of the player's computer in its slot, or null if the player has none.</summary>

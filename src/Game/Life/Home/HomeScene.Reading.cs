@@ -6,22 +6,14 @@ namespace LanternStreet.Game.Life.Home;
 // The bookshelf, and reading the books on it.
 public sealed partial class HomeScene
 {
-    const string BookshelfSlot = "books";
-
-    /// <summary>The place of the alarm clock, at the right end of the bookshelf.</summary>
-    const string ClockSlot = "clock";
-
     void AddBookshelf()
     {
-        if (room.Slot(BookshelfSlot) is not { } bounds) return;
-        var hasClock = Life.checkProp2(GoodsId.AlarmClock);
-        var bookAreaWidth = hasClock && room.Slot(ClockSlot) is { } clock ? clock.Left - bounds.Left : bounds.Width;
-        hotspots.Add(new HomeBookshelfView([.. Life.Bookshelf.OwnedBooks], bounds, bookAreaWidth, room.Light));
+        hotspots.Add(room.CreateBookshelf());
         var refusal = Life.HomeReading.RefusalOfOpening();
         var note = refusal == null || refusal == Refusal.TooTired ? Game.Text(ReadingTxt.AtAnyHour) : Game.Text(refusal);
         var caption = Game.Text(ReadingPanel.Txt.Title);
         var glows = !Life.FirstDay.IsRunning && Life.HomeReading.IsHintDue;
-        AddHotspot(BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: glows);
+        AddHotspot(HomeRoomView.BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: glows);
     }
 
     internal void showReadingPanel()

@@ -19,13 +19,14 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     Node? exit;
 
     /// <summary>
-    /// The wider part of the room beside the door, where notices cover neither its sign nor the morning's receipt. Null without a door.
+    /// The wider part of the room beside the door, where notices cover neither its sign nor the morning's receipt, nor what somebody says.
+    /// Null without a door.
     /// </summary>
     SKRect? AreaBesideExit => exit switch
     {
         null => null,
-        _ when exit.X + exit.Width / 2 < Width / 2 => new SKRect(exit.X + exit.Width, exit.Y, MorningReceipt.LeftEdge, Height),
-        _ => new SKRect(Gap.Edge, exit.Y, exit.X, Height),
+        _ when exit.X + exit.Width / 2 < Width / 2 => new SKRect(exit.X + exit.Width, HomeHotspot.MinCaptionY, MorningReceipt.LeftEdge, Height),
+        _ => new SKRect(Gap.Edge, HomeHotspot.MinCaptionY, exit.X, Height),
     };
 
     /// <summary>The room left of the morning's receipt, while that is shown.</summary>
@@ -139,7 +140,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         AddDescribedPiece("table", "table", Player.table_id);
         AddDescribedPiece("mural", "moon", Player.mural_id);
-        AddDescribedPiece(ClockSlot, "clock", Life.checkProp2(GoodsId.AlarmClock) ? GoodsId.AlarmClock : 0);
+        AddDescribedPiece(HomeRoomView.ClockSlot, "clock", Life.checkProp2(GoodsId.AlarmClock) ? GoodsId.AlarmClock : 0);
         AddBedHotspot();
         AddDescribedPiece("flowerpot2", "tree", Player.flowerpot2_id);
         if (Player.chair_id != 0)

@@ -131,6 +131,7 @@ sealed class MarryPanel : RomanceScene
     HomeRoomView CreateHome()
     {
         var room = new HomeRoomView(Game.DataManager) { Pivot = default, Scale = HomeScale };
+        room.Add(room.CreateBookshelf());
         room.Add(room.CreateComputer());
         if (room.Slot("rug") is { } rug)
         {
