@@ -108,7 +108,7 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     };
 
     /// <summary>Whether the investment is lost if the next spin brings no offer.</summary>
-    public bool NeedsOffer => IsFailureFinal && SpinsLeft <= 1;
+    public bool NeedsOffer => IsFailureFinal && SpinsLeft == 1;
 
     /// <summary>As <see cref="GainOf(SaleOutcome)"/>, for the next spin. The last one can also lose the investment.</summary>
     public long ForecastOf(SaleOutcome outcome) => ForecastOf(outcome, life.PlayerData.money);

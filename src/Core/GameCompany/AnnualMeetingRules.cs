@@ -52,7 +52,7 @@ public sealed class AnnualMeetingRules(DataManager life)
         var share = ShareOfProfit;
         var meeting = new AnnualMeeting(Dividend, Cost, investors, hasAwards ? DrawStaff() : 0, hasAwards ? DrawStaff() : 0);
 
-        life.Book(Math.Abs(meeting.Dividend), meeting.Dividend < 0 ? Booking.Investment : Booking.InvestmentPayout);
+        life.Book(Math.Abs(meeting.Dividend), meeting.Dividend < 0 ? Booking.Mishap : Booking.InvestmentPayout);
         life.ChangePlayerPro(meeting.Dividend);
         life.CompanyAccount.PayOther(share + Cost);
         life.ChangeDate(0, 0, 0, HoursFrom(life.PlayerData.hour), 0);

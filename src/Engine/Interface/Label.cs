@@ -79,8 +79,10 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     protected override SKSize Measure(float width)
     {
         var paragraph = LayOut(width);
-        // Rounded up, so that the text still fits when it is laid out again in the measured width.
-        return new SKSize(MathF.Ceiling(paragraph.Width), MathF.Ceiling(paragraph.Height));
+        // Rounded up, so that the text still fits when it is laid out again in the measured width. If a phrase would need another line
+        // there, the text keeps the whole width.
+        var size = new SKSize(MathF.Ceiling(paragraph.Width), MathF.Ceiling(paragraph.Height));
+        return LayOut(size.Width).Height > size.Height ? size with { Width = width } : size;
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -156,9 +158,6 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     Paragraph WrapBalanced(string text, TextStyle style, float width)
     {
         var best = Paragraph.Layout(text, style, Language, width);
-        // Breaks between clauses can save a line. A text that was measured with them must not need another line in the measured width.
-        if (best.LineCount is > 2 and < 6 && ClauseBreaker.Break(text, style, Language, width, best.LineCount - 1) is { } shorter)
-            return Paragraph.Layout(shorter, style, Language, width);
         if (best.LineCount is < 2 or > 4) return best;
         if (ClauseBreaker.Break(text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);

@@ -72,6 +72,9 @@ public class InvestmentSaleTests
         Assert.Equal((-Cost, -3_000 - Cost), ForecastsOf(sale));
         Assert.Equal(-772, sale.AverageGain, tolerance: 1);
 
+        // No spin is left, and the declined offer has not failed.
+        Assert.Equal((0, -3_000), ForecastsOf(Spin(sale, DoubleOffer)));
+
         static (long, long) ForecastsOf(InvestmentSale sale) => (sale.ForecastOf(NoBuyer), sale.ForecastOf(SmallLoss));
     }
 

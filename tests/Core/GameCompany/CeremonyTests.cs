@@ -50,7 +50,7 @@ public class CeremonyTests
         Assert.Equal(dividend, meeting.Dividend);
         Assert.Equal((1_000 + dividend, 2_345_678_901 - paidByCompany - 200_000), (Player.money, Company.funds));
         Assert.Equal((3, 21), (Player.day, Player.hour));
-        Assert.Equal(dividend, Player.dayCashFlow.investBonus - Player.dayCashFlow.investCost);
+        Assert.Equal(dividend, Player.dayCashFlow.investBonus - Player.dayCashFlow.mishapCost);
         Assert.True(Player.dayCashFlow.investBonus >= 0);
     }
 

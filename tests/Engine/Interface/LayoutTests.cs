@@ -37,7 +37,6 @@ public class LayoutTests
             new ScrollList<int>([], _ => new Space()) { EmptyText = Sentence }.FixedHeight(100),
             new Label(""),
         }.FixedWidth(200) },
-        { "a bubble as wide as its clauses", () => new SpeechBubble("Coach Ox at Try Again Gym: +4 closeness fills a heart.") },
         { "a grid without a limit", () => new Row { new Grid(2, Gap.Inner) { new Button("One"), new Button("Two") } } },
     };
 
@@ -52,6 +51,21 @@ public class LayoutTests
 
         // Missing pictures are recorded for the whole process, so those of other tests are filtered out.
         string Faults() => string.Join('\n', StageAudit.FindProblems(stage).Where(fault => !fault.Contains("no-such")));
+    }
+
+    [Theory]
+    [InlineData("Coach Ox at Try Again Gym: +4 closeness fills a heart.")]
+    [InlineData("Help out (attributes −50 until lunch)")]
+    public void A_text_fits_into_the_width_and_the_height_that_it_asks_for(string text)
+    {
+        var box = new Column { new Label(text).AlignSelf(Alignment.Start) };
+        stage.Screen.Add(box);
+        var tooNarrow = Enumerable.Range(200, 800).Where(width =>
+        {
+            box.FixedWidth = width;
+            return StageAudit.FindProblems(stage).Any();
+        });
+        Assert.Empty(tooNarrow);
     }
 
     [Theory]

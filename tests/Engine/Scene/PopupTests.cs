@@ -91,6 +91,19 @@ public class PopupTests
     }
 
     [Fact]
+    public void An_older_toast_that_no_longer_fits_disappears()
+    {
+        stage.ToastArea = SKRect.Create(600, 880, 760, 200);
+        var older = new Toast("hand", SKColors.Gold, "You'll be reminded of this later. If you do it before then, you still get the reward.");
+        older.Show(stage);
+        stage.ToastArea = SKRect.Create(600, 880, 480, 200);
+
+        new Toast("hand", SKColors.Gold, "Hello").Show(stage);
+
+        Assert.False(older.OnStage);
+    }
+
+    [Fact]
     public void A_toast_appears_where_the_popup_on_top_has_room_for_it()
     {
         stage.Popups.Open(new Room());

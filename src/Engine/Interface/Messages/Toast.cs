@@ -32,9 +32,6 @@ public sealed class Toast : Row
     /// <summary>The height of the newer toasts above it.</summary>
     float offset;
 
-    /// <summary>Its height where there is room for it.</summary>
-    float fullHeight;
-
     /// <summary>The panel that was on top when its place was chosen.</summary>
     Node? avoidedPanel;
 
@@ -43,7 +40,7 @@ public sealed class Toast : Row
 
     public string Text { get; }
 
-    bool EndsBelowStage => Margin.Top + fullHeight > Stage.Height;
+    bool EndsBelowStage => Margin.Top + PreferredSize(Stage.Width - Margin.Horizontal).Height > Stage.Height;
 
     /// <summary>Called when it has disappeared by itself.</summary>
     public Action? Ended { get; set; }
@@ -81,7 +78,6 @@ public sealed class Toast : Row
         ChoosePlace(stage);
         stage.Notices.Add(this);
         stage.UpdateLayout();
-        fullHeight = Height;
         foreach (var toast in older)
         {
             toast.offset += Height + Gap.Tight;

@@ -153,7 +153,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     Row Hint()
     {
-        var isLastChance = sale is { SpinsLeft: 1, IsFailureFinal: true };
+        var isLastChance = sale.NeedsOffer;
         var text = sale switch
         {
             { IsTripleOfferFree: true } when !ring.IsRunning => Txt.FreeOrSpin,
