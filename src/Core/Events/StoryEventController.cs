@@ -112,8 +112,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
     }
 
     /// <summary>
-    /// The story that has waited for a day on which nothing else happens, or null. One that no later year brings does not wait for room in
-    /// the week, too, because its season could end first.
+    /// The story that has waited for a day on which nothing else happens, or null. Most also wait until the week has room. One that no later
+    /// year brings does not, because its season could end first.
     /// </summary>
     EventControl? FindWaiting()
     {

@@ -163,7 +163,7 @@ public sealed class GameReviewRules(DataManager life)
         AddEngineQuality();
         Game.review = new GameReview { fit = DrawFit() };
         var score = CreateScoreSheet().Score;
-        if (Game.bugs > 0) score = life.Random.Next(1, 3);
+        if (Game.bugs > 0) score = life.Random.Next(1, HighestScoreWithBugs + 1);
         Game.review.scores = [.. Enumerable.Range(0, Reviewers).Select(reviewer => DrawScore(reviewer, score))];
         Game.review.comments = [.. Game.review.scores.Select(DrawComment)];
         ReportTasks();
