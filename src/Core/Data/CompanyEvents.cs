@@ -64,7 +64,7 @@ public sealed record BaseEventControl
     [Row<BusinessSupply>] public int goods; // what the online shop must have offered, because the story is about it
     [OneOf(0, 1)] public int saveControlID; // 1: recorded, so that it does not become due again
     [OneOf(0, 1)] public int del; // 1: happens once
-    [OneOf(0, 1)] public int canWait; // 1: waits until EventPace has room
+    [OneOf(0, 1, 2)] public int canWait; // 1: waits until EventPace has room; 2: waits for a day without an event
     [Row<Sence>] public int[] senceID = [];
     [Required, Row<BaseEvent>] public int eventHeadID; // its first step
 }

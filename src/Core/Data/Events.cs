@@ -72,7 +72,7 @@ public sealed record EventControl
 
     [Range(0, 10)] public int joblevel;
     [Row<Contact>] public int clickNpc; // 0: begins without a click on a person
-    [OneOf(0, 1)] public int canWait; // 1: waits until EventPace has room
+    [OneOf(0, 1)] public int canWait; // 1: waits until EventPace has room or, with a year, for a day without an event
     [Required, Row<StoryEvent>] public int eventHeadID; // its first step
 }
 

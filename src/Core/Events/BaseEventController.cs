@@ -50,6 +50,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         {
             if (rule.del != 1 && !isArrival) continue;
             if (rule.canWait == 1 && !Life.EventPace.HasRoom) continue;
+            if (rule.canWait == 2 && Life.EventPace.HasEventToday) continue;
             if (BaseEventControlId.IsFromLandlady(rule.id) && Player.hasHome) continue;
             if (Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 

@@ -2,6 +2,7 @@ using LanternStreet.Core.Save;
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Companies;
 
@@ -10,6 +11,8 @@ public class WeekendTests
 {
     /// <summary>The rule that offers the second warehouse.</summary>
     const int SecondWarehouseRule = 110000;
+
+    const int CompanyIsInDebt = 736039;
 
     readonly GameStage game = TestGame.Create(slots: new SaveSlots(Directory.CreateTempSubdirectory("street").FullName, new MemorySettings()));
     int clicks;
@@ -185,6 +188,30 @@ public class WeekendTests
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
         return game.PlayerData.job!;
+    }
+
+    [Fact]
+    public void One_arrival_brings_one_offer_of_a_start_up()
+    {
+        OpenCompany(CompanyType.OnlineShop);
+        game.PlayerData.businessCompanyBase.funds = 5_000_000;
+        game.PlayerData.waitingBaseEvents.Clear();
+        game.PlayerData.triggeredBaseEventControlID = [115001];
+        game.DataManager.CompanyAccount.EarnOther(20_000_000); // as much as the second financing round
+        game.PlayerData.waitingBaseEvents.RemoveAll(rule => rule is < 115001 or > 115051);
+        (game.PlayerData.lastEventHour, game.PlayerData.eventHours) = (0, []);
+        game.LoadScene(SceneName.OnlineShop);
+        game.Advance(3);
+        var played = new HashSet<int>();
+        for (var i = 0; i < 300; i++)
+        {
+            if (game.PlayerData.runningEvent is { } run) played.Add(run.triggerId);
+            if (game.DataManager.Events.CurrentPage is { Prompt: LanternStreet.Core.Events.AnswerPrompt prompt }
+                && game.Root.All<Button>().FirstOrDefault(button => button.Text == game.Text(prompt.TextIds[^1])) is { } no) no.Pressed!();
+            else if (game.DataManager.Events.IsPlaying) game.PressKey(Key.Enter);
+            game.Advance(.25);
+        }
+        Assert.Single(played);
     }
 
     void Begin(string mainButton)
