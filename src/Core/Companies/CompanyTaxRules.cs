@@ -13,6 +13,9 @@ public sealed class CompanyTaxRules(DataManager life)
     /// <summary>Whether the company has accounts of a past year.</summary>
     public bool HasFullYear => Company.years >= 2;
 
+    /// <summary>The tax that was calculated last.</summary>
+    internal long Due => Company.agedInfo[TaxIndex];
+
     /// <summary>Calculates last year's figures. Returns false, and sets no tax, if the profit is below the threshold.</summary>
     public bool countTax(int thresholdInThousands)
     {
@@ -46,9 +49,8 @@ public sealed class CompanyTaxRules(DataManager life)
     /// <summary>Pays the tax that was calculated last. An honest taxpayer gains fans.</summary>
     internal void PayTax()
     {
-        var tax = Company.agedInfo[TaxIndex];
         life.Studio.RefreshFans2(Company.agedInfo[FansIndex]);
-        life.StudioAccount.ThisMonth().otherCost += tax;
-        life.CompanyAccount.RefreshFunds(-tax);
+        life.StudioAccount.ThisMonth().otherCost += Due;
+        life.CompanyAccount.RefreshFunds(-Due);
     }
 }

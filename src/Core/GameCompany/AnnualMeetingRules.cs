@@ -33,6 +33,9 @@ public sealed class AnnualMeetingRules(DataManager life)
     /// <summary>The player's part of last year's profit. After a loss, the company gets it back.</summary>
     long ShareOfProfit => (long)(Company.agedInfo[ProfitIndex] * OwnerPercent * .01);
 
+    /// <summary>What the company pays for the meeting and to its owners.</summary>
+    internal long TotalCost => ShareOfProfit + Cost;
+
     /// <summary>What the player gets at the meeting. After a loss the player pays, up to all cash.</summary>
     public long Dividend => Math.Max(ShareOfProfit, -life.PlayerData.money);
 
@@ -49,12 +52,11 @@ public sealed class AnnualMeetingRules(DataManager life)
     {
         var investors = life.Shareholders.Investors.Select(holder => holder.npcId).ToList();
         var hasAwards = Company.staffs.Count >= MinStaffForAwards;
-        var share = ShareOfProfit;
         var meeting = new AnnualMeeting(Dividend, Cost, investors, hasAwards ? DrawStaff() : 0, hasAwards ? DrawStaff() : 0);
 
         life.Book(Math.Abs(meeting.Dividend), meeting.Dividend < 0 ? Booking.Mishap : Booking.InvestmentPayout);
         life.ChangePlayerPro(meeting.Dividend);
-        life.CompanyAccount.PayOther(share + Cost);
+        life.CompanyAccount.PayOther(TotalCost);
         life.ChangeDate(0, 0, 0, HoursFrom(life.PlayerData.hour), 0);
         return meeting;
     }

@@ -11,6 +11,27 @@ public sealed class StudioCalendarRules(DataManager life)
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
+    /// <summary>What the company has to pay as soon as its owner comes in: the annual meeting, and the tax.</summary>
+    public long DueOnArrival => (life.AnnualMeeting.IsDue ? life.AnnualMeeting.TotalCost : 0)
+        + (life.CompanyEventQueue.IsWaiting(BaseEventId.YearlyTax) ? life.CompanyTax.Due : 0);
+
+    /// <summary>Whether the company closes as soon as its owner comes in. In debt it does so before a meeting that would help it.</summary>
+    public bool ClosesOnArrival => life.Studio.IsOpen && Company.funds < Math.Max(DueOnArrival, 0);
+
+    /// <summary>When the office's yearly rent is due, and how much it is. Null if the company pays none.</summary>
+    public string? RentNotice => PaysRent
+        ? string.Format(life.GetCommonContentById(Txt.YearlyRent),
+            $"{Company.rentCost:#,0}", life.getMonth(Company.payRentDate[0]), Company.payRentDate[1])
+        : null;
+
+    /// <summary>Whether the rent is due within a week, and the funds don't cover it.</summary>
+    internal bool IsRentAtRisk => PaysRent && Company.funds < Company.rentCost && DaysUntilRent is > 0 and <= DataManager.DaysPerWeek;
+
+    bool PaysRent => life.Studio.IsOpen && Company.rentCost > 0;
+
+    int DaysUntilRent =>
+        (life.GetDaysFromDate([life.PlayerData.year, .. Company.payRentDate]) + DataManager.DaysPerYear) % DataManager.DaysPerYear;
+
     internal void RunDay()
     {
         life.StudioAccount.InitGameCompanyFundFlus();
@@ -44,6 +65,12 @@ public sealed class StudioCalendarRules(DataManager life)
         if (Company.rentCost > 0) Company.payRent = false;
     }
 
+    /// <summary>Daily: reminds the owner of a rent that the company can't pay yet. Without it, the company closes.</summary>
+    internal void RemindOfRent()
+    {
+        if (IsRentAtRisk) life.ReplaceReminder(RemindType.OfficeRent, Txt.YearlyRent);
+    }
+
     /// <summary>Counts down the courses, leave and requests of the staff.</summary>
     void gameCompanyStaffLogic()
     {
@@ -63,5 +90,11 @@ public sealed class StudioCalendarRules(DataManager life)
             StaffRules.changeLoyalty(staff, -life.Random.Next(MinDisappointment, MaxDisappointment + 1));
         life.Staff.ShowSalaries(total);
         life.StudioAccount.Pay(total, month => ref month.staffCost);
+    }
+
+    static class Txt
+    {
+        /// <summary>{0} is the rent, {1} the season and {2} the day.</summary>
+        public const int YearlyRent = 764906;
     }
 }

@@ -16,4 +16,5 @@ public static class RemindType
     public const int Salaries = 11;
     public const int Loan = 12;
     public const int AnnualMeeting = 13;
+    public const int OfficeRent = 14;
 }

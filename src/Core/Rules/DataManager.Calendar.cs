@@ -10,7 +10,7 @@ public sealed partial class DataManager
     const int WeeksPerMonth = 4;
     public const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
     public const int MonthsPerYear = 4;
-    const int DaysPerYear = DaysPerMonth * MonthsPerYear;
+    internal const int DaysPerYear = DaysPerMonth * MonthsPerYear;
     public const int FirstYear = 1999;
     internal const int LastYear = 9999;
     const int FirstHourOfNight = 20;

@@ -90,6 +90,7 @@ public sealed partial class DataManager
         WorkWeek.RemindOfIllness();
         Bank.RemindOfInstalment();
         AnnualMeeting.Remind();
+        StudioCalendar.RemindOfRent();
         LivingCosts.PayPhoneAndInternet();
         checkNoHomePress();
         NpcActions.StartDay();

@@ -48,6 +48,7 @@ public sealed partial class DataManager
         RemindType.Salaries => ShopReports.AreSalariesAtRisk,
         RemindType.Loan => Bank.MissesInstalmentIn(days: 1),
         RemindType.AnnualMeeting => AnnualMeeting.IsDue,
+        RemindType.OfficeRent => StudioCalendar.IsRentAtRisk,
         _ => true,
     };
 

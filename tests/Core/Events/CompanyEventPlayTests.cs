@@ -68,6 +68,42 @@ public class CompanyEventPlayTests
         Assert.Equal((0, companyAfter), (company.funds, life.PlayerData.myCompanyType));
     }
 
+    [Theory]
+    [InlineData(999, 24, true)] // a week before the rent of the next year
+    [InlineData(999, 23, false)]
+    [InlineData(1000, 24, false)]
+    public void The_owner_is_reminded_for_a_week_of_a_rent_that_the_company_cannot_pay(int funds, int day, bool isReminded)
+    {
+        var life = InOffice();
+        life.PlayerData.SetDate(month: 4, day: day - 1, hour: 10);
+        var company = life.PlayerData.gameCompanyBase;
+        (company.funds, company.rentCost, company.payRentDate) = (funds, 1000, [1, 3]);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal(isReminded, life.CurrentReminders.Any(remind => remind.type == RemindType.OfficeRent));
+    }
+
+    [Theory]
+    [InlineData(199_999, 0, true)]
+    [InlineData(200_000, 0, false)]
+    [InlineData(0, -3_000_000, false)] // the owner covers a part of last year's loss
+    [InlineData(-1, -3_000_000, true)] // but comes too late for a company in debt
+    public void The_street_says_whether_the_studio_closes_on_the_day_of_the_annual_meeting(long funds, long lastProfit, bool closes)
+    {
+        const int Meeting = 53000;
+        var life = InOffice();
+        var company = life.PlayerData.gameCompanyBase;
+        life.GoTo(PlaceId.Street);
+        (company.funds, company.agedInfo, life.PlayerData.waitingBaseEvents) = (funds, [0, 0, lastProfit, 0, 0], [Meeting]);
+        Assert.Equal(closes, life.StudioCalendar.ClosesOnArrival);
+
+        life.GoTo(PlaceId.GameCompany);
+        life.Studio.BeginVisit().Arrive();
+        if (life.Studio.IsOpen) life.PlayDue();
+        Assert.Equal(closes, !life.Studio.IsOpen);
+    }
+
     [Fact]
     public void A_queued_event_waits_for_its_scene_and_a_call_for_a_phone()
     {

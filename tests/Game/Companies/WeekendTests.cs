@@ -190,6 +190,25 @@ public class WeekendTests
         return game.PlayerData.job!;
     }
 
+    [Theory]
+    [InlineData("hud.work")]
+    [InlineData(null)]
+    public void Who_would_lose_an_indebted_studio_by_going_in_is_asked_first(string? dockButton)
+    {
+        OpenCompany(CompanyType.GameCompany);
+        game.PlayerData.gameCompanyBase.funds = -1;
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+
+        if (dockButton != null) game.Click(game.Get(dockButton));
+        else new SenceBtn(game, PlaceId.GameCompany, _ => { }).ShowFunction();
+        game.Advance(3);
+
+        Assert.True(game.DataManager.Studio.IsOpen);
+        Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text.Contains(string.Format(game.Text(CompanyIsInDebt), 1)));
+    }
+
     [Fact]
     public void One_arrival_brings_one_offer_of_a_start_up()
     {

@@ -39,6 +39,7 @@ public sealed class MyCompanyPanel : HeaderSheet
             ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
             Add(new Label(OwnersPay, TextStyle.Body));
+            Add(Life.StudioCalendar.RentNotice is { } rent ? new Label(rent, TextStyle.Body) : null);
             Add(WayToOffice());
         }
         else

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Companies.Reports;
 /// <summary>Who owns the company: a ring of shares, and beside it the owners with what each has put in.</summary>
 sealed class OwnersView : Row
 {
-    const float RingSize = 400;
+    const float RingSize = 360;
     const float PortraitSize = 84;
 
     /// <summary>Six and a half rows, so that a longer list shows that it goes on.</summary>

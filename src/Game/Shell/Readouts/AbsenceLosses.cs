@@ -20,7 +20,11 @@ public static class AbsenceLosses
         if (days == 0) yield break;
         var life = game.DataManager;
         if (DurationText.LivingCosts(game, days * DataManager.HoursPerDay, minutes: 0) is { } livingCosts) yield return livingCosts;
-        if (life.Personnel.PayDueIn(days) is > 0 and var salaries) yield return string.Format(game.Text(Txt.Salaries), salaries);
+        if (life.Personnel.PayDueIn(days) is > 0 and var salaries)
+        {
+            var closes = life.CompanyAccount.MissingFor(salaries) > 0;
+            yield return string.Format(game.Text(closes ? Txt.SalariesClose : Txt.Salaries), salaries, life.CompanyAccount.Funds);
+        }
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
         {
             var textId = PetRules.IsLostIn(pet, days) ? Txt.PetLeaves : Txt.PetLosesHearts;
@@ -40,5 +44,6 @@ public static class AbsenceLosses
         public const int Eviction = 736034;
         public const int MissedInstalment = 736035;
         public const int Salaries = 736036;
+        public const int SalariesClose = 736037;
     }
 }

@@ -69,6 +69,7 @@ public sealed class RemindPanel : HeaderSheet
         if (remind.type == RemindType.Illness && DayPlanText.CureBeforeMonday(game) is { } advice) return advice;
         if (remind.type == RemindType.Loan && InstalmentWarning.Today(game) is { } instalment) return instalment;
         if (remind.type == RemindType.AnnualMeeting && AnnualMeetingNotice.Of(game) is { } meeting) return meeting;
+        if (remind.type == RemindType.OfficeRent && game.DataManager.StudioCalendar.RentNotice is { } officeRent) return officeRent;
         var text = game.Text(remind.infoID);
         var homes = game.DataManager.Homes;
         if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);
@@ -86,7 +87,7 @@ public sealed class RemindPanel : HeaderSheet
         RemindType.Illness => "bandage",
         RemindType.Energy => "bolt",
         RemindType.Story => "chat",
-        RemindType.Rent => "key",
+        RemindType.Rent or RemindType.OfficeRent => "key",
         RemindType.Company => "box",
         RemindType.Salaries => "warn",
         RemindType.Loan => "coin",

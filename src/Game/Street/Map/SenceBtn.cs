@@ -57,10 +57,14 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         return true;
     }
 
-    /// <summary>Asks before a ride that is probably in vain, unless the player has chosen to go for something in particular.</summary>
+    /// <summary>
+    /// Asks before a ride that is probably in vain, unless the player has chosen to go for something in particular. A visit that would close
+    /// the company is always asked about.
+    /// </summary>
     void AskIfInVain()
     {
-        var reason = HasAgreedToWait ? null : VisitInVain.ReasonFor(game, placeId);
+        var closesCompany = placeId == PlaceId.GameCompany && Life.StudioCalendar.ClosesOnArrival;
+        var reason = HasAgreedToWait && !closesCompany ? null : VisitInVain.ReasonFor(game, placeId);
         if (reason == null) SetOut();
         else
         {

@@ -14,8 +14,19 @@ static class VisitInVain
             PlaceId.NightStall when life.Stall.Goods.Count == 0 => game.Text(Txt.NoStallGoods),
             PlaceId.NightStall when life.Stall.Goods.All(good => good.propHeld < StallRules.PiecesForGoodEvening) =>
                 string.Format(game.Text(Txt.FewStallGoods), StallRules.PiecesForGoodEvening),
+            PlaceId.GameCompany when life.StudioCalendar.ClosesOnArrival => EndOfCompany(game),
             _ => null,
         };
+    }
+
+    /// <summary>Says why the studio would close, and that its sales can save it if it has any.</summary>
+    static string EndOfCompany(GameStage game)
+    {
+        var funds = game.DataManager.CompanyAccount.Funds;
+        var reason = funds < 0
+            ? string.Format(game.Text(Txt.CompanyIsInDebt), -funds)
+            : string.Format(game.Text(Txt.CompanyCannotPay), funds, game.DataManager.StudioCalendar.DueOnArrival);
+        return game.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 ? reason : $"{reason}\n{game.Text(Txt.SalesMayHelp)}";
     }
 
     static class Txt
@@ -23,5 +34,12 @@ static class VisitInVain
         public const int NoTripsYet = 737204;
         public const int NoStallGoods = 749805;
         public const int FewStallGoods = 749806;
+
+        /// <summary>{0} are the company's funds, and {1} what it has to pay.</summary>
+        public const int CompanyCannotPay = 736038;
+
+        /// <summary>{0} is the debt.</summary>
+        public const int CompanyIsInDebt = 736039;
+        public const int SalesMayHelp = 736040;
     }
 }
