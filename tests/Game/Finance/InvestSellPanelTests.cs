@@ -102,6 +102,29 @@ public class InvestSellPanelTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
+    public void A_buyer_who_wants_more_is_left_only_after_a_question(bool hasMore)
+    {
+        var player = game.PlayerData;
+        if (hasMore) game.DataManager.AddInvest(InvestId.NoodleCart, Cost);
+        (player.investsForBuyer, player.newsInvestSell) = ([Kiosk, InvestId.NoodleCart], true);
+        player.myInvests[0].state = InvestState.SaleGivenUp;
+        var panel = InvestPanel.showPanel2(game, player.investsForBuyer);
+
+        game.PressKey(Key.Escape);
+        Assert.Equal(hasMore, panel.OnStage);
+        if (!hasMore) return;
+        game.PressKey(Key.Escape);
+        Assert.Same(panel, game.Front());
+
+        game.PressKey(Key.Escape);
+        game.Front().All<Button>().Last().Pressed!();
+        Assert.Null(game.Popups.Top);
+        Assert.Empty(player.investsForBuyer);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void After_both_spins_leaving_asks_only_while_a_clip_can_bring_an_offer(bool hasClip)
     {
         const int CellWithoutBuyer = 3;

@@ -37,7 +37,7 @@ public class PhoneTests
         {
             father.called = false;
             game.Press($"contacts.call{father.id}", thenWait: 6);
-            if (game.Root.Find("call.option0") != null) game.Press("call.option0");
+            if (game.Root.Find("call.option0") != null) game.Press("call.option0", thenWait: 5);
             game.Press("call.hangUp");
         }
         Assert.Equal(10_000, Player.bankAccount);
@@ -77,7 +77,7 @@ public class PhoneTests
         Life.ChangeDate(0, 0, 0, 1, 0);
         game.Advance(1);
         game.Press("call.answer");
-        game.Press("call.option1");
+        game.Press("call.option1", thenWait: 5);
         game.Press("call.hangUp", thenWait: 1);
         game.Press("call.answer");
         game.Press("call.option0", thenWait: 5);
@@ -88,7 +88,7 @@ public class PhoneTests
     }
 
     [Fact]
-    public void Escape_asks_before_it_wastes_the_call_of_the_day()
+    public void Hanging_up_asks_before_it_wastes_the_call_of_the_day()
     {
         Show(SceneName.Map);
         var call = phoneDiaPanel.ShowOutgoing(game, Life.GetNpcById(ContactId.Hopper)!, CallAnswer.Greeting);
@@ -98,7 +98,7 @@ public class PhoneTests
         game.PressKey(Key.Escape);
         Assert.Equal(call, game.Popups.Top);
 
-        game.PressKey(Key.Escape);
+        game.Press("call.hangUp");
         game.Press("call.hangUp.confirm");
         Assert.Null(game.Popups.Top);
     }

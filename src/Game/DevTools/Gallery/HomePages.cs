@@ -118,7 +118,7 @@ sealed class HomePages : IGalleryPageSet
         return home;
     }
 
-    /// <summary>The longest caption of the bed: overspending, an unclaimed reward and two starving pets.</summary>
+    /// <summary>The longest caption of the bed: overspending, an unclaimed reward, two starving pets and a neglected partner.</summary>
     static HomeScene WithAllWarnings(GameStage game)
     {
         var player = game.PlayerData;
@@ -127,6 +127,8 @@ sealed class HomePages : IGalleryPageSet
         (player.bankLoanTurn, player.bankLoanEachTurn) = (4, 632);
         player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
         player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = 1, status = PetStatus.Hungry };
+        var partner = game.DataManager.GetNpcById(ContactId.TravelGuide)!;
+        (partner.gfState, partner.gfDays) = (RomanceState.Together, ClosenessRules.DaysUntilBreakUp - 1);
         return AfterCostlyDay(game);
     }
 

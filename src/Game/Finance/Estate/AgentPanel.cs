@@ -140,12 +140,16 @@ public sealed partial class AgentPanel : VenuePanel
         SlideControls(hide: isTalking);
     }
 
-    void ShowDeregisterPanel() => new ConfirmDialog(
-        "warn", Theme.Bad, Player.myCompanyName,
-        string.Format(Game.Text(Txt.AskToCloseCompany), Math.Max(Life.CompanyAccount.Funds, 0)),
-        DurationText.FreeTimeRow(Game, FoundingRules.HoursToClose),
-        new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-        new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close.confirm", Kind = ButtonKind.Danger, Pressed = CloseCompany }).Open(Game);
+    void ShowDeregisterPanel()
+    {
+        var question = string.Format(Game.Text(Txt.AskToCloseCompany), Math.Max(Life.CompanyAccount.Funds, 0));
+        if (Life.Stocks.SharesHeld(StockId.OwnCompany) is > 0 and var shares)
+            question += $"\n{string.Format(Game.Text(Txt.SellSharesFirst), shares)}";
+        new ConfirmDialog(
+            "warn", Theme.Bad, Player.myCompanyName, question, DurationText.FreeTimeRow(Game, FoundingRules.HoursToClose),
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close.confirm", Kind = ButtonKind.Danger, Pressed = CloseCompany }).Open(Game);
+    }
 
     void CloseCompany()
     {
@@ -185,6 +189,7 @@ public sealed partial class AgentPanel : VenuePanel
 
         /// <summary>{0} is the money that is lost.</summary>
         public const int AskToCloseCompany = 10008;
+        public const int SellSharesFirst = 754411;
 
         // The result.
         public const int CompanyIsClosed = 10009;

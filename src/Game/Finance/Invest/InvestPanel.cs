@@ -26,6 +26,7 @@ public sealed class InvestPanel : HeaderSheet
         this.game = game;
         this.investIds = investIds;
         Closed = HasTip ? game.DataManager.Newspaper.LeaveBuyer : Investments.EndGuide;
+        CloseButton!.Pressed = AskToLeave;
         InitInvestData();
     }
 
@@ -42,6 +43,21 @@ public sealed class InvestPanel : HeaderSheet
         var panel = new InvestPanel(game, invests);
         panel.Open(game);
         return panel;
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        if (!key.Repeated) AskToLeave();
+        return true;
+    }
+
+    /// <summary>Asks before the player leaves a buyer who wants more, because after a sale nobody comes back on the same day.</summary>
+    void AskToLeave()
+    {
+        var endsSales = HasTip && game.PlayerData.newsInvestSell && game.DataManager.Newspaper.IsAtBuyer;
+        if (endsSales) game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.LeaveBuyer), Close);
+        else Close();
     }
 
     /// <summary>What today's newspaper names a buyer for comes first.</summary>
@@ -111,5 +127,6 @@ public sealed class InvestPanel : HeaderSheet
         public const int Invested = 11468;
         public const int NoInvestments = 68395;
         public const int WantedByBuyer = 750521;
+        public const int LeaveBuyer = 750522;
     }
 }

@@ -99,8 +99,7 @@ public sealed class ShowNewspaper : Paper
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
         column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames));
-        if (!bestSale.IsTripleOfferFree) column.WithNote(OddsOf(bestSale));
-        return column.WithNote(AdviceToWait())
+        return column.WithNote(bestSale.IsTripleOfferFree ? game.Text(Txt.TripleToday) : OddsOf(bestSale)).WithNote(AdviceToWait())
             .WithAction([.. InvestTermsText.Costs(game, hours, NewspaperRules.EnergyOfSale), .. LostPay(hours)], sellButton);
     }
 
@@ -222,6 +221,7 @@ public sealed class ShowNewspaper : Paper
         /// <summary>{0} is the average gain of a spin, {1} what it costs at worst, and {2} the stress of leaving without a sale.</summary>
         public const int SaleOdds = 752021;
         public const int SaleHardlyPays = 754823;
+        public const int TripleToday = 754825;
         public const int OnlyForTask = 752022;
         public const int CanGoAfterWork = 752025;
     }

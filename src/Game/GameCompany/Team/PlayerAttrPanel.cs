@@ -47,9 +47,15 @@ public sealed class PlayerAttrPanel : OfficeSheet
     IEnumerable<Element?> FillGames()
     {
         yield return new Label(Game.StudioText(GameCommonTxt.ChooseGame), TextStyle.Lead);
+        var daysLeft = string.Format(Game.Text(Txt.DaysLeft), Life.DaysLeftInWeek);
         foreach (var project in Boosts.GamesToPromote)
         {
-            var card = new Card { Name = $"boss.game.{project.SN}", Pressed = () => Spend(() => Boosts.UpSales(project)) };
+            var effect = $"{project.name}\n{Game.StudioText(GameCommonTxt.Sales)} +{GameSalesRules.BossCharmPercent}% · {daysLeft}";
+            var card = new Card
+            {
+                Name = $"boss.game.{project.SN}",
+                Pressed = () => AskToSpend(AttributeKind.Social, GameCommonTxt.AskForSocial, effect, () => Boosts.UpSales(project)),
+            };
             card.Add(new Row(Gap.Block)
             {
                 new GameBoxPicture(GameCover.Of(Game, project), BoxHeight),
@@ -97,6 +103,7 @@ public sealed class PlayerAttrPanel : OfficeSheet
         public const int AbilityEffect = 766183;
         public const int SalesEffect = 766184;
         public const int LeaderEffect = 766185;
+        public const int DaysLeft = 766187;
         public const int Spend = 766188;
         public const int WhenAbilityCounts = 769747;
     }
@@ -107,5 +114,6 @@ public sealed class PlayerAttrPanel : OfficeSheet
         public const int ChooseGame = 43300;
         public const int AskForPassion = 50075;
         public const int AskForIq = 50076;
+        public const int AskForSocial = 50077;
     }
 }

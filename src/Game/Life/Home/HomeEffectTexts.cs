@@ -35,6 +35,8 @@ sealed class HomeEffectTexts(GameStage game)
         if (game.PlayerData.hour >= SleepRules.WakeUpHour)
         {
             lines.AddRange(HungryPetWarnings());
+            foreach (var partner in game.PlayerData.npcs.Where(npc => ClosenessRules.IsLostIn(npc, days: 1)))
+                lines.Add(string.Format(game.Text(Txt.PartnerLeavesTonight), game.DataManager.GetContactNameById(partner.id)));
             if (InstalmentWarning.Today(game) is { } instalment) lines.Add(instalment);
         }
         if (DayPlanText.CureBeforeMonday(game) is { } advice) lines.Add(advice);
@@ -80,6 +82,7 @@ sealed class HomeEffectTexts(GameStage game)
         public const int SleepWithoutEffect = 735006;
         public const int NightCost = 735007;
         public const int SleepUntilTomorrow = 735016;
+        public const int PartnerLeavesTonight = 735017;
         public const int WillOverspend = 735008;
         public const int MayOverspend = 735009;
         public const int PleasesDates = 739510;

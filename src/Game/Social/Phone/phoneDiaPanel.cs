@@ -67,7 +67,7 @@ public sealed class phoneDiaPanel : Node
             Name = "call.hangUp",
             Kind = ButtonKind.Danger,
             Icon = "phone",
-            Pressed = HidePanel,
+            Pressed = HangUp,
         }.Grow();
         phone = new PhoneSheet($"{player.hour}:{player.minute:00}", Life.GetContactNameById(npc.id), Theme.Good, OwnedPhone.ModelOf(Life))
         {
@@ -106,15 +106,18 @@ public sealed class phoneDiaPanel : Node
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (key.Repeated) return true;
-        if (isInProgress) ConfirmHangingUp();
-        else HidePanel();
+        if (!key.Repeated) HangUp();
         return true;
     }
 
-    /// <summary>Asks before Escape ends the call, because a contact can be called only once a day.</summary>
-    void ConfirmHangingUp()
+    /// <summary>Asks before it ends a call in progress, because a contact can be called only once a day.</summary>
+    void HangUp()
     {
+        if (!isInProgress)
+        {
+            HidePanel();
+            return;
+        }
         var loss = IsIncoming ? "" : string.Format(game.Text(Txt.NoSecondCall), Life.GetContactNameById(npc.id));
         new ConfirmDialog("phone", Theme.Bad, game.Text(Txt.HangUpNow), loss,
             new Button(game.Text(Txt.KeepTalking)) { Kind = ButtonKind.Secondary },
