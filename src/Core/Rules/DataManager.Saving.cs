@@ -102,8 +102,8 @@ public sealed partial class DataManager
     }
 
     /// <summary>
-    /// The automatic save: of a new day, of a real-time reward, and of each result of luck that has a price or a risk, so that closing the
-    /// program gives no second try. Only a failure shows a tip.
+    /// The automatic save: of a new day, of each ride, so that a crash costs little, of a real-time reward, and of each result of luck that has
+    /// a price or a risk, so that closing the program gives no second try. Only a failure shows a tip.
     /// </summary>
     internal void AutoSave()
     {

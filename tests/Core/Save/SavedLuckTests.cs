@@ -55,6 +55,12 @@ public sealed class SavedLuckTests : IDisposable
             Assert.Null(StartCollegeTest(life).End().Award);
             return () => { };
         },
+        ["ride, with what was done before it"] = life =>
+        {
+            life.PlayerData.Diamonds += 15;
+            life.Trips.Ride();
+            return () => { };
+        },
         ["lots of an employee"] = DrawLots,
         ["share prices"] = life =>
         {
