@@ -28,10 +28,13 @@ public sealed class ShopNewGoodsRules(DataManager life)
 
     /// <summary>
     /// The parcels of one good that can leave in a week at its market price, with average luck: its orders, or its part of the packers'
-    /// time among the goods that are on sale now.
+    /// time among the goods on sale, these included.
     /// </summary>
-    long ParcelsInWeek => life.OnlineShop.Schedule.Days
-        * Math.Min(life.ShopDays.ExpectedOrdersOfGood, life.ShopStaff.GetDailyCostOrders() / Math.Max(Stock.LinesOnSale.Count(), 1));
+    long ParcelsInWeekWith(IEnumerable<BusinessSupply> goods)
+    {
+        var kinds = Stock.LinesOnSale.Select(line => line.Id).Union(goods.Select(supply => supply.id)).Count();
+        return life.OnlineShop.Schedule.Days * Math.Min(life.ShopDays.ExpectedOrdersOfGood, life.ShopStaff.GetDailyCostOrders() / kinds);
+    }
 
     /// <summary>Whether the shop's orders have opened a good that it has not bought yet.</summary>
     public bool IsNew(BusinessSupply supply) => supply.dailyOrders > 0 && Stock.IsOffered(supply) && Stock.LineOf(supply) == null;
@@ -40,11 +43,17 @@ public sealed class ShopNewGoodsRules(DataManager life)
     /// What a good earns in a week at its market price while it is in stock. Show this figure on every screen, so that the player can
     /// compare all goods.
     /// </summary>
-    public long WeekProfitOf(BusinessSupply supply) => ParcelsInWeek * Stock.MarginOf(supply);
+    /// <param name="supply">The good.</param>
+    /// <param name="others">New goods that will be on sale with it. To compare goods, name the same ones for each.</param>
+    public long WeekProfitOf(BusinessSupply supply, params IEnumerable<BusinessSupply> others) =>
+        ParcelsInWeekWith([supply, .. others]) * Stock.MarginOf(supply);
 
     /// <summary>An order of new goods for a week, at their lowest price if room and money suffice.</summary>
-    public SupplyOrder CreateOrder(IEnumerable<BusinessSupply> goods) =>
-        life.ShopRestock.CreateOrderOf(goods.Select(supply => (supply, ShopRestockRules.LotsFor(Math.Max(ParcelsInWeek, 1)))));
+    public SupplyOrder CreateOrder(IReadOnlyList<BusinessSupply> goods)
+    {
+        var lots = ShopRestockRules.LotsFor(Math.Max(ParcelsInWeekWith(goods), 1));
+        return life.ShopRestock.CreateOrderOf(goods.Select(supply => (supply, lots)));
+    }
 
     /// <summary>The reason why an order of <see cref="CreateOrder"/> is empty, or null if it is not.</summary>
     public Refusal? RefusalOf(SupplyOrder order, IEnumerable<BusinessSupply> goods)

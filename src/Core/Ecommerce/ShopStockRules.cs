@@ -243,9 +243,9 @@ public sealed class ShopStockRules(DataManager life)
         ? MarginAt(line, supply.price)
         : MarginOf(supply, UnitsForLowestPrice);
 
-    /// <summary>What one parcel of a new good earns at its market price, if the good is ordered in this many units.</summary>
+    /// <summary>What one parcel of a good earns, if it is ordered in this many units. A new one will have its market price.</summary>
     public int MarginOf(BusinessSupply supply, int units) =>
-        MarginAt(supply.price, UnitPriceOf(supply, units));
+        MarginAt(LineOf(supply) is { } line ? PriceOnSale(line) : supply.price, UnitPriceOf(supply, units));
 
     int MarginAt(int price, double unitCost) =>
         price - (int)Math.Round(unitCost, MidpointRounding.AwayFromZero) - life.OnlineShop.Postage;

@@ -37,8 +37,7 @@ public sealed class CapacityPanel : OfficeSheet
     {
         this.page = page;
         peopleList = new ScrollArea(people);
-        newStorage = Math.Max(Capacity.UsefulStorage, ShopCapacityRules.StorageStep);
-        newServers = Math.Max(Capacity.MissingServers, 1);
+        ProposeAmounts();
 
         // The order stays while the panel is open. Those whom the shop waits for come first, then the best packers.
         var open = Staff.OpenKinds.ToHashSet();
@@ -63,6 +62,13 @@ public sealed class CapacityPanel : OfficeSheet
             Changed = index => Show((Page)index),
         };
         foreach (var element in page == Page.People ? FillPeople() : [WarehouseCard(), ServerCard()]) yield return element;
+    }
+
+    /// <summary>Proposes what the shop lacks, or the least. After a purchase, another press then buys no more than that.</summary>
+    void ProposeAmounts()
+    {
+        newStorage = Math.Max(Capacity.UsefulStorage, ShopCapacityRules.StorageStep);
+        newServers = Math.Max(Capacity.MissingServers, 1);
     }
 
     void Show(Page next)
@@ -325,6 +331,7 @@ public sealed class CapacityPanel : OfficeSheet
     void Do(Action action)
     {
         action();
+        ProposeAmounts();
         Game.Sound.Play(Sfx.TaskDone);
         Refresh();
         Changed?.Invoke();

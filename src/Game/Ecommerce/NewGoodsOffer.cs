@@ -94,16 +94,19 @@ static class NewGoodsOffer
     {
         var rules = game.DataManager.ShopNewGoods;
         var bestSoFar = rules.BestSoFar;
-        var most = Math.Max(goods.Append(bestSoFar).OfType<BusinessSupply>().Max(rules.WeekProfitOf), 1);
+        var most = Math.Max(goods.Append(bestSoFar).OfType<BusinessSupply>().Max(ProfitOf), 1);
         var column = new Column(Gap.Tight) { new Label(game.Text(Txt.EarnsInWeek), TextStyle.Note.Strong, Theme.Soft) };
         foreach (var supply in goods) column.Add(ProfitRow(supply, game.DataManager.ShopStock.NameOf(supply.id), Theme.BrightGood));
         if (bestSoFar != null)
             column.Add(ProfitRow(bestSoFar, string.Format(game.Text(Txt.BestSoFar), game.DataManager.ShopStock.NameOf(bestSoFar.id)), Theme.BrightInfo));
+        if (game.DataManager.ShopStock.IsCheapSale) column.Add(new Label(game.Text(Txt.JoinsCheapSale), TextStyle.Note.Strong, Theme.Bad));
         return column.WithSurface(Surfaces.Well, Gap.Block).FixedWidth(ComparisonWidth);
+
+        long ProfitOf(BusinessSupply supply) => rules.WeekProfitOf(supply, goods);
 
         Row ProfitRow(BusinessSupply supply, string name, SKColor color)
         {
-            var profit = rules.WeekProfitOf(supply);
+            var profit = ProfitOf(supply);
             return new Row(Gap.Inner)
             {
                 new Label(name, TextStyle.Note).Grow(),
@@ -122,6 +125,7 @@ static class NewGoodsOffer
         public const int WeekProfit = 774856;
         public const int EarnsInWeek = 774857;
         public const int BestSoFar = 774858;
+        public const int JoinsCheapSale = 774869;
         public const int BuyUnitsAndSell = 774859;
         public const int BuyAndSell = 774864;
     }

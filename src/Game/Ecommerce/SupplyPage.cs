@@ -87,6 +87,8 @@ sealed class SupplyPage : Column
             Name = $"buy.{supply.id}",
             HasOnlyWholeSteps = true,
         };
+        // In a sale at the lowest prices, a good earns less than the figure for the market price.
+        var hasMarketPrice = Stock.LineOf(supply) is not { } line || ShopStockRules.PriceOnSale(line) == supply.price;
         amount.LimitExceeded = () => ShowLimit(supply);
         amount.Changed = SetUnits;
         ShowPrice();
@@ -95,7 +97,7 @@ sealed class SupplyPage : Column
             new Column(Gap.Tiny)
             {
                 new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
-                new Label(NewGoodsOffer.DescribeProfit(game, supply), TextStyle.Tiny.Strong, Theme.Good),
+                new Label(hasMarketPrice ? NewGoodsOffer.DescribeProfit(game, supply) : "", TextStyle.Tiny.Strong, Theme.Good),
                 StockRow(supply),
             }.Grow(),
             amount.FixedWidth(AmountWidth),

@@ -119,6 +119,17 @@ public class ShopStockTests
     }
 
     [Fact]
+    public void A_new_good_that_brings_more_for_each_parcel_also_does_in_its_comparison_with_an_old_one()
+    {
+        for (var i = 0; i < 3; i++) life.AddGoods(price: life.GameData.AllBusinessSupplys[i].price);
+        life.SetCapacity(300);
+        var old = life.ShopNewGoods.BestSoFar!;
+        var newGood = life.GameData.AllBusinessSupplys.Where(supply => supply.price > old.price).MinBy(supply => supply.price)!;
+
+        Assert.True(life.ShopNewGoods.WeekProfitOf(newGood, newGood) > life.ShopNewGoods.WeekProfitOf(old, newGood));
+    }
+
+    [Fact]
     public void A_sale_of_everything_at_the_lowest_prices_ends_with_the_goods_that_were_on_sale_before()
     {
         var (onSale, offSale) = (life.AddGoods(), life.AddGoods());

@@ -22,6 +22,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-working", Working),
         new("ecom-new-good", game => OpenGoods(game, count: 1)),
         new("ecom-new-goods", game => OpenGoods(game, count: 3)),
+        new("ecom-new-goods-cheap", game => OpenGoods(game, count: 3, isCheapSale: true)),
         new("ecom-hire-first", LeaveWithoutPeople),
         new("ecom-low-stock", SellOut),
         new("ecom-off-sale", LeaveOffSale),
@@ -326,7 +327,7 @@ sealed class ShopPages : IGalleryPageSet
     }
 
     /// <summary>An office whose orders have just opened some goods.</summary>
-    static ShopScene OpenGoods(GameStage game, int count)
+    static ShopScene OpenGoods(GameStage game, int count, bool isCheapSale = false)
     {
         var shop = SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 4);
@@ -334,6 +335,7 @@ sealed class ShopPages : IGalleryPageSet
         var locked = game.GameData.AllBusinessSupplys.Where(supply => supply.dailyOrders > 0).OrderBy(supply => supply.dailyOrders).ToList();
         shop.DailyOrders = shop.TopDailyOrders = locked[count - 1].dailyOrders;
         var office = Office(game, shop, level: 1);
+        if (isCheapSale) SellCheaply(shop);
         office.After(0, () => NewGoodsOffer.Announce(game, [.. game.DataManager.ShopNewGoods.All], () => { }));
         return office;
     }
