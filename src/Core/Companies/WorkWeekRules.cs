@@ -88,6 +88,14 @@ public sealed class WorkWeekRules(DataManager life)
         : NightsOf(schedule) * DataManager.HoursPerDay + schedule.EndHour - Player.hour;
 
     /// <summary>
+    /// The player's health, pressure and energy at the end of a week that begins now. Friends' perks have their effect at midnight in the
+    /// office, too.
+    /// </summary>
+    public Vitals VitalsAfter(WorkSchedule schedule) => Enumerable.Repeat(life.DailyBuffEffects, NightsOf(schedule))
+        .SelectMany(effects => effects)
+        .Aggregate(life.Vitals with { Energy = Math.Min(schedule.BossEnergy, life.MaxEnergy) }, life.VitalsAfter);
+
+    /// <summary>
     /// Goes on with a visit that was saved. From the street, nobody could enter the office before the next morning. In a shop, a visit
     /// only goes on in the middle of a week, or with the month's report. Returns the <see cref="PlaceId"/> of the office, or 0 if the
     /// player is not there.

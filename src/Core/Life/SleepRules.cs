@@ -30,10 +30,10 @@ public sealed class SleepRules(DataManager life)
     PlayerData Player => life.PlayerData;
 
     /// <summary>What a night in the neighbour's deckchair changes, before the limits of the values apply.</summary>
-    public StatChange NightAtNeighbours => new(
+    static StatChange NightAtNeighbours(int maxEnergy) => new(
         Health: -HealthLossAtNeighbours,
         Pressure: PressureAtNeighbours,
-        Energy: (int)(life.MaxEnergy * EnergyShareAtNeighbours));
+        Energy: (int)(maxEnergy * EnergyShareAtNeighbours));
 
     /// <summary>Whether it is too late, or too early, to go out.</summary>
     public bool IsBedtime => Player.hour is > LastEveningHour or < WakeUpHour;
@@ -98,7 +98,7 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Predicts <see cref="SleepAtHome"/>. Events of the night, such as a new illness, are not included.</summary>
     public SleepForecast Forecast()
     {
-        var change = ChangeUntilMorning();
+        var change = ChangeUntilMorning(RecoveryIn);
         // After midnight, the costs are paid and the day's cash flow is closed.
         if (!PassesMidnight) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
 
@@ -106,6 +106,9 @@ public sealed class SleepRules(DataManager life)
         var surplus = SurplusAtMidnight;
         return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
     }
+
+    /// <summary>The same for <see cref="SleepAtNeighbours"/>, without the pressure for overspending.</summary>
+    public StatChange ChangeAtNeighbours => ChangeUntilMorning((_, maxEnergy) => NightAtNeighbours(maxEnergy));
 
     /// <summary>Whether a payment now is what makes the day end with more outlay than income.</summary>
     public bool WouldTipDay(long price) => !IsDayOverspent && price > SurplusWithShift;
@@ -150,7 +153,7 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Sleeps in the neighbour's deckchair until the morning, as a player without a bed does.</summary>
     public void SleepAtNeighbours() => SleepUntilMorning(_ =>
     {
-        life.ChangePlayerPro(NightAtNeighbours);
+        life.ChangePlayerPro(NightAtNeighbours(life.MaxEnergy));
         AddOverspendingPressure();
     });
 
@@ -188,13 +191,14 @@ public sealed class SleepRules(DataManager life)
         if (OverspentYesterday) life.ChangePlayerPro(0, 0, press: PressureForOverspending);
     }
 
-    /// <summary>Adds up what a sleep at home changes, in the order in which <see cref="SleepAtHome"/> applies it.</summary>
-    StatChange ChangeUntilMorning()
+    /// <summary>Adds up what a sleep changes, in the order in which it does.</summary>
+    /// <param name="recoveryIn">What the bed gives in some hours, with the highest energy that the player can have then.</param>
+    StatChange ChangeUntilMorning(Func<int, int, StatChange> recoveryIn)
     {
         var hours = HoursToMorning;
         var vitals = life.VitalsAfter(life.Vitals, new StatChange(Energy: -life.Hospital.EnergyDrainIn(hours)));
         if (PassesMidnight) vitals = EffectsOfMidnight().Aggregate(vitals, life.VitalsAfter);
-        return life.VitalsAfter(vitals, RecoveryIn(hours, vitals.MaxEnergy)).ChangeSince(life.Vitals);
+        return life.VitalsAfter(vitals, recoveryIn(hours, vitals.MaxEnergy)).ChangeSince(life.Vitals);
     }
 
     void RecoverAtHome(int hours)

@@ -75,8 +75,9 @@ sealed class SchedulePanel : OfficeSheet
         var cost = Life.WorkWeek.LeadershipCostOf(schedule);
         var refusal = Life.WorkWeek.RefusalOfSchedule(schedule);
         var energyNow = Game.PlayerData.energy;
-        var energyLater = Math.Min(schedule.BossEnergy, Life.MaxEnergy);
-        var isTiredOnWayHome = (Life.Vitals with { Energy = energyLater }).BecomesTired(-Life.Trips.CostOfRide.Energy);
+        var vitalsLater = Life.WorkWeek.VitalsAfter(schedule);
+        var energyLater = vitalsLater.Energy;
+        var isTiredOnWayHome = vitalsLater.BecomesTired(-Life.Trips.CostOfRide.Energy);
         return new Row(Gap.Block)
         {
             new Column(Gap.Tiny)
