@@ -6,9 +6,9 @@ public class EscapeTests
 {
     /// <summary>
     /// An exam question, a paid tool, a wheel that turns by chance, and the days of a trip wait for a press that is meant. The card after a
-    /// shift stays until it can have been read.
+    /// shift stays until it can have been read. Where a name is typed, the first press only leaves the field.
     /// </summary>
-    static readonly string[] Exceptions = ["exam-game-solved", "payslip-card", "stars-brush", "turntable", "travel-"];
+    static readonly string[] Exceptions = ["exam-game-solved", "payslip-card", "plan-too-dear", "stars-brush", "turntable", "travel-"];
 
     [Fact]
     public void Escape_leads_on_from_every_panel_with_only_one_button()

@@ -35,6 +35,23 @@ public class GamePlanTests
     }
 
     [Fact]
+    public void An_engine_that_leaves_too_little_for_the_game_says_so_before_it_is_bought()
+    {
+        const int dearEngine = 2;
+        Company.developedGameSteps = GameGuideStep.Finished;
+        Company.funds = 230_000;
+        game.Press("studio.next");
+        game.Press("develop.game");
+        Choose(10001, 20001, 10001, 20001, 30001, 10001, dearEngine);
+        Assert.Contains(game.Popups.Subtree().OfType<Label>(), label => label.Text.Contains("50,000"));
+
+        game.Press("plan.engine.buy");
+        game.Advance(1);
+        Assert.Equal(ButtonKind.Locked, ((Button)game.Get("plan.begin")).Kind);
+        Assert.Contains(game.Popups.Subtree().OfType<Label>(), label => label.Text.Contains("50,000"));
+    }
+
+    [Fact]
     public void The_first_games_guide_points_at_what_suits_the_type()
     {
         const int puzzle = 10003;

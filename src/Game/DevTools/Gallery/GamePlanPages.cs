@@ -24,6 +24,7 @@ sealed class GamePlanPages : IGalleryPageSet
         new("plan-platform", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001)),
         new("plan-engine", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001)),
         new("plan-name", Experienced, NamedPanel),
+        new("plan-too-dear", NewStudio, AfterDearLicence),
     ];
 
     static StudioScene NewStudio(GameStage game)
@@ -68,6 +69,16 @@ sealed class GamePlanPages : IGalleryPageSet
         panel.Refresh();
         ((TextField)panel.Find("plan.name")!).Type(SampleStudio.LongName(game));
         return panel;
+    }
+
+    /// <summary>The last page, after the licence of an engine has left too little for the game.</summary>
+    static CreateGamePanel AfterDearLicence(GameStage game)
+    {
+        const int dearEngine = 2;
+        var company = game.PlayerData.gameCompanyBase;
+        company.funds = 150_000;
+        company.gameEngines.Find(engine => engine.id == dearEngine)!.unlock = true;
+        return PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001, dearEngine);
     }
 
     /// <summary>The panel after these options were pressed, in the order of its pages.</summary>

@@ -7,11 +7,13 @@ namespace LanternStreet.Game.GameCompany.Planning;
 sealed class EngineChooser : Column
 {
     readonly GameStage game;
+    readonly GamePlan plan;
     readonly Action<GameEngine> choose;
 
     public EngineChooser(GameStage game, GamePlan plan, Action<GameEngine> choose) : base(Gap.Inner)
     {
         this.game = game;
+        this.plan = plan;
         this.choose = choose;
         foreach (var engine in game.PlayerData.gameCompanyBase.gameEngines)
         {
@@ -61,11 +63,17 @@ sealed class EngineChooser : Column
             },
         };
         var explanation = refusal == null ? string.Format(game.Text(Txt.BuyExplanation), engine.commision) : game.Text(refusal);
+        if (refusal == null && MissingAfter(engine) is > 0 and var missing) explanation = string.Format(game.Text(Txt.TooDearForGame), missing);
         new ConfirmDialog("gear", Theme.Info, string.Format(game.Text(Txt.BuyLicence), engine.name), explanation, later, buy).Open(game);
     }
 
+    /// <summary>The funds that the planned game would lack after buying an engine's licence.</summary>
+    long MissingAfter(GameEngine engine) =>
+        (game.DataManager.GamePlans.Preview(plan with { Engine = engine })?.NeededFunds ?? 0) + engine.cost - game.PlayerData.gameCompanyBase.funds;
+
     static class Txt
     {
+        public const int TooDearForGame = 765119;
         public const int Owned = 765105;
         public const int BuyLicence = 765106;
         public const int BuyExplanation = 765107;

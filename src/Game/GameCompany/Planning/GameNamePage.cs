@@ -74,8 +74,14 @@ sealed class GameNamePage : Column
             Kind = Refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = begin,
         });
-        if (Refusal != null) footer.Add(new Label(game.Text(Refusal), TextStyle.Note.Strong, Theme.Bad).Grow());
+        if (Refusal != null) footer.Add(new Label(Obstacle(), TextStyle.Note.Strong, Theme.Bad).Grow());
     }
+
+    /// <summary>Names the missing sum, which can be more than the price: an engine's licence price must be at hand, even if it is paid.</summary>
+    string Obstacle() => Refusal == StudioAccountRules.NotEnoughFunds
+        ? string.Format(
+            game.Text(SharedTxt.CoinsMissing), game.DataManager.GamePlans.Preview(plan)!.NeededFunds - game.PlayerData.gameCompanyBase.funds)
+        : game.Text(Refusal);
 
     static class Txt
     {
