@@ -58,6 +58,28 @@ public class BankPanelTests
         IEnumerable<string> Warnings() => game.Front().Texts().Where(text => text.EndsWith($"{lostPay.Won:#,0}"));
     }
 
+    [Theory]
+    [InlineData(JobLine.Bank, 16)] // the chat ends with the shift
+    [InlineData(JobLine.Cinema, 11)] // after the chat, an hour at the counter cuts into the shift
+    public void The_counter_follows_the_clock_after_a_chat(int line, int hour)
+    {
+        const int LikedTopic = 2;
+        game.PlayerData.isEmployee = true;
+        game.PlayerData.job = game.GameData.AllJobs.Last(job => job.jobType == line);
+        var banker = game.DataManager.GetNpcById(ContactId.Banker)!;
+        (banker.sayHello, banker.close) = (true, 9999);
+        OpenBank(money: 2_000, hour);
+        game.Advance(4);
+        game.Press("host.Chat", thenWait: 3);
+        game.Press($"chat.topic.{LikedTopic}", thenWait: 3);
+        for (var i = 0; i < 30 && game.Front() is not BankPanel; i++) game.PressKey(Key.Enter);
+        game.Advance(1);
+
+        var lostPay = game.DataManager.Work.PayLostIn(BankRules.HoursAtCounter);
+        var savingsPage = game.Get("bank.save").Parent!.Parent!;
+        Assert.Equal(!lostPay.IsNone, savingsPage.Texts().Any(text => text.Contains("少拿工资")));
+    }
+
     void OpenBank(long money, int hour = 9)
     {
         game.PlayerData.gameStatus = FirstDayStep.Over;

@@ -32,6 +32,7 @@ sealed class FinancePages : IGalleryPageSet
         }),
         new("bank", game => Bank(game, saved: 12_400, weeks: 0)),
         new("bank-loan", game => Bank(game, saved: 860, weeks: 6)),
+        new("bank-loan-poor", game => Bank(game, saved: 0, weeks: 12, money: 40)),
         new("bank-first", game => Bank(game, saved: 0, weeks: 0, credit: 45)),
         new("tower", game => Tower(game, worksThere: true)),
         new("tower-kites", game => Tower(game, worksThere: true, inSecondRoom: true)),
@@ -133,10 +134,10 @@ sealed class FinancePages : IGalleryPageSet
         return street;
     }
 
-    static MapScene Bank(GameStage game, long saved, int weeks, int credit = 85)
+    static MapScene Bank(GameStage game, long saved, int weeks, int credit = 85, int money = 3_260)
     {
         var player = game.PlayerData;
-        player.money = 3_260;
+        player.money = money;
         player.bankAccount = saved;
         player.credit = credit;
         player.isEmployee = true;

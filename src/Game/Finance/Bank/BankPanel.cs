@@ -28,15 +28,15 @@ public sealed class BankPanel : VenuePanel
 
     protected override IEnumerable<Element?> Fill()
     {
+        savingsPage.Refresh();
+        loanPage.Refresh();
         yield return pages;
     }
 
     void OnTransacted(int remarkId)
     {
         // Both pages depend on the player's cash.
-        savingsPage.Refresh();
-        loanPage.Refresh();
-        RefreshRoom();
+        Refresh();
         Game.Sound.Play(Sfx.Cash);
         Host?.Play("happy", 1);
         ShowHostLine(Game.Text(remarkId));

@@ -74,6 +74,7 @@ sealed class LoanPage : Column
             Price = $"{Bank.LoanDue:#,0}",
             Pressed = PayLoan,
         }.AlignSelf(Alignment.Center);
+        if (refusal != null) yield break;
         if (OverspendingWarning.LabelOf(game, Bank.LoanDue) is { } warning) yield return warning;
         yield return new Flow(Gap.Tight)
             .WithChildren([.. DurationText.FreeTimeChips(game, BankRules.HoursWithAdviser), CreditGain().ToChip()])
