@@ -114,6 +114,8 @@ public sealed class NewspaperRules(DataManager life)
             Player.FirstNewsInvest = Player.FirstNewsInvest <= NewsLessonStep.Decide
                 ? NewsLessonStep.FollowOffer
                 : NewsLessonStep.FollowSellingTip;
+            life.GuidedTasks.Open(TaskId.Guided.ReadNewspaper);
+            if (Player.FirstNewsInvest == NewsLessonStep.FollowOffer) life.GuidedTasks.Open(TaskId.Guided.BuyInvestment);
         }
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadNewspaper, 0);
     }

@@ -128,6 +128,7 @@ public sealed partial class DataManager
         TaskRewards.PayUnclaimed();
         PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MaxWeeks);
         InitMyWeekTask();
+        TaskRewards.CheckNpcHeartWeekTask();
         PlayerData.triggerEventID = 0;
         Gym.PayWeeklyFee();
         LivingCosts.PayGameCard();

@@ -5,6 +5,9 @@ public sealed class BackpackRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
 
+    /// <summary>Whether the backpack holds nothing more from the shop. Presents may overfill it.</summary>
+    public bool IsFull => life.getInventoryNums() >= life.getInventoryMax();
+
     /// <summary>The goods in the backpack that can be given as a present.</summary>
     public IEnumerable<Shop> Presents =>
         Player.propList.Select(prop => life.GetGoodsDataById(prop.propId)).OfType<Shop>().Where(good => good.close > 0);

@@ -94,13 +94,27 @@ public sealed class GuidedTaskRules(DataManager life)
         StartFrom(Player.myTaskFollowIndex);
     }
 
-    /// <summary>Reports a repeatable action. It counts for the current task and for those that were put off.</summary>
+    /// <summary>
+    /// Reports a repeatable action. It counts for the current task and for those that were put off. One that is done and only waits for its
+    /// claim holds up no other: the action then counts for the task behind it.
+    /// </summary>
     internal void Report(int action, int target)
     {
         if (Current is not { } current) return;
-        var open = Player.myTaskFollows.Skip(Player.myTaskFollowIndex)
-            .Where(task => task == current || task.status == GuidedTaskStatus.Running);
-        foreach (var task in open.Where(task => AsksFor(task, action, target)).ToList()) Finish(task);
+        var ahead = Player.myTaskFollows.Skip(Player.myTaskFollowIndex).ToList();
+        var next = current.status == GuidedTaskStatus.Done ? ahead.Find(task => !IsPutOff(task) && IsOpenNow(task)) : current;
+        foreach (var task in ahead.Where(task => (task == next || task.status == GuidedTaskStatus.Running) && AsksFor(task, action, target)))
+            Finish(task);
+    }
+
+    /// <summary>Opens the tasks that ask for what a lesson is about to make the player do, so that it counts before their turn.</summary>
+    internal void Open(int action)
+    {
+        if (Current == null) return;
+        foreach (var task in Player.myTaskFollows.Skip(Player.myTaskFollowIndex))
+        {
+            if (task.status == GuidedTaskStatus.NotStarted && AsksFor(task, action, 0)) task.status = GuidedTaskStatus.Running;
+        }
     }
 
     /// <summary>Whether the current task, or one that was put off, asks for an action.</summary>
@@ -134,6 +148,8 @@ public sealed class GuidedTaskRules(DataManager life)
         return tasks.FindIndex(Math.Min(index, tasks.Count), task =>
             task.status == GuidedTaskStatus.Done || (isWanted(task) && CanBeDone(task) && IsTimeFor(task)));
     }
+
+    bool IsOpenNow(MyTaskFollow task) => task.status != GuidedTaskStatus.Done && CanBeDone(task) && IsTimeFor(task);
 
     bool AsksFor(MyTaskFollow task, int action, int target) => life.GameData.AllTaskFollows.Find(task.id) is { } row
         && row.action == action

@@ -18,7 +18,7 @@ public sealed class PurchaseRules(DataManager life)
         if (life.Availability.checkShop(good) == Availability.Locked) return Refusal.Of(Txt.Locked);
         if (forDiamonds ? life.GetShopCostDiamond(good.shopId) : life.checkProp2(good.shopId)) return Refusal.Of(Txt.AlreadyOwned);
         if (!forDiamonds && life.GetGoodsAmountById(good.shopId) < 1) return Refusal.Of(Txt.SoldOut);
-        if (good.inInventory != 0 && life.getInventoryNums() >= life.getInventoryMax()) return BagFull;
+        if (good.inInventory != 0 && life.Backpack.IsFull) return BagFull;
         if (forDiamonds) return Player.Diamonds < good.costDiamonds ? Refusal.NoDiamonds : null;
         return Player.money < good.shopPrice ? Refusal.NoMoney : null;
     }

@@ -66,6 +66,7 @@ public sealed class TaskRewardRules(DataManager life)
         _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
         TaskId.Guided.BuyStallGoods when !life.StallStock.IsUnlocked => life.BuildingLocks.RefusalOf(PlaceId.NightStall),
         TaskId.Guided.OpenStall when life.BuildingLocks.RefusalOf(PlaceId.NightStall) is { } refusal => refusal,
+        TaskId.Guided.BuyStallGoods or TaskId.Guided.BuyKindOfGoods or TaskId.Guided.BuyGood when life.Backpack.IsFull => PurchaseRules.BagFull,
         TaskId.Guided.ReadAtHome when HasNoBook => HomeReadingRules.NoBooks,
         TaskId.Guided.Call => life.Calls.RefusalOfTask(task),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
@@ -79,6 +80,7 @@ public sealed class TaskRewardRules(DataManager life)
     {
         _ when NeedsMoreWords(task) => 0,
         TaskId.Guided.BuyStallGoods or TaskId.Guided.OpenStall when !life.StallStock.IsUnlocked => 0,
+        TaskId.Guided.BuyStallGoods or TaskId.Guided.BuyKindOfGoods or TaskId.Guided.BuyGood when life.Backpack.IsFull => 0,
         TaskId.Guided.OpenStall when life.BuildingLocks.IsLocked(PlaceId.NightStall) => PlaceId.Shop,
         TaskId.Guided.ReadAtHome when HasNoBook => PlaceId.Shop,
         TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,

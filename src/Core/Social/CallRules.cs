@@ -50,18 +50,21 @@ public sealed class CallRules(DataManager life)
     /// <summary>Why a contact cannot be called now, or null.</summary>
     public Refusal? RefusalOfCall(Npc npc)
     {
-        if (RefusalWithoutPhone() is { } noPhone) return noPhone;
         if (npc.called) return Refusal.Of(Txt.CalledToday);
         if (npc.inBlackList) return Refusal.Of(Txt.HasTurnedAway);
-        return life.ContactBook.TypeOf(npc) switch
-        {
-            ContactType.RichParent => null,
-            ContactType.OrdinaryParent => RefusalOfCallHome(),
-            _ when npc.id == ContactId.Hopper => npc.sayHello ? null : Refusal.Of(Txt.NotCloseEnough),
-            _ when npc.Level >= HeartsToCall => null,
-            _ => Refusal.Of(life.NpcActions.CanBefriend(npc.id) ? Txt.NotCloseEnough : Txt.NoNumber),
-        };
+        // The phone comes last: nobody should pay for one to learn that this contact has no number.
+        return RefusalWithPhone(npc) ?? RefusalWithoutPhone();
     }
+
+    /// <summary>Why a player with a phone cannot call a contact, or null.</summary>
+    Refusal? RefusalWithPhone(Npc npc) => life.ContactBook.TypeOf(npc) switch
+    {
+        ContactType.RichParent => null,
+        ContactType.OrdinaryParent => RefusalOfCallHome(),
+        _ when npc.id == ContactId.Hopper => npc.sayHello ? null : Refusal.Of(Txt.NotCloseEnough),
+        _ when npc.Level >= HeartsToCall => null,
+        _ => Refusal.Of(life.NpcActions.CanBefriend(npc.id) ? Txt.NotCloseEnough : Txt.NoNumber),
+    };
 
     /// <summary>What is missing for the call that a guided task asks for, or null.</summary>
     internal Refusal? RefusalOfTask(TaskFollow task)

@@ -34,23 +34,23 @@ sealed class ActionCard : Pressable
         var conditions = game.DataManager.RomanceConditions;
         // A first date can take days of saving, so its card says before the last heart what else it needs.
         var isNextDate = offer is { Action: ActionName.Date, State: OfferState.Locked } && offer.Hearts == npc.Level + 1;
-        var missing = isOpen || isNextDate ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
+        var missing = isOpen || isNextDate ? conditions.MissingOf(npc, offer.Action).ToArray() : [];
         var hours = isOpen ? action.MaxHours(game, npc) : 0;
         var lostPay = game.DataManager.Work.PayLostWith(npc, hours);
         var loss = lostPay.IsNone ? DurationText.LivingCosts(game, hours, minutes: 0) : ShiftWarning.MaxAmountOf(game, lostPay);
-        TooltipText = blocker ?? (missing is [var lack] ? conditions.HintOf(lack) : WarningOfLongTalk() ?? HintAtTask());
+        TooltipText = blocker ?? (missing is [var lack, ..] ? conditions.HintOf(lack) : WarningOfLongTalk() ?? HintAtTask());
 
         var note = offer.State switch
         {
             OfferState.Locked => string.Format(game.Text(Txt.NeedsHearts), offer.Hearts),
             OfferState.Refused => game.Text(Txt.Refused),
-            _ when missing is [var condition] => NeedFor(condition),
+            _ when missing.Length > 0 => Needs(),
             _ => action.DescribeGain(game, npc),
         };
         var cost = missing switch
         {
             [] when isOpen => action.DescribeCost(game, npc),
-            [var condition] when isNextDate => NeedFor(condition),
+            [_, ..] when isNextDate => Needs(),
             _ => "",
         };
         var icon = offer.State == OfferState.Locked ? "lock" : action.Icon;
@@ -72,7 +72,8 @@ sealed class ActionCard : Pressable
             loss == null ? null : new Label(loss, TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
 
-        string NeedFor(RomanceCondition condition) => string.Format(game.Text(Txt.Needs), conditions.NameOf(condition));
+        string Needs() => string.Format(
+            game.Text(missing.Length > 1 ? Txt.NeedsMore : Txt.Needs), conditions.NameOf(missing[0]), missing.Length - 1);
 
         string? WarningOfLongTalk() => lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);
 
@@ -101,6 +102,7 @@ sealed class ActionCard : Pressable
         public const int NeedsHearts = 68500;
         public const int Refused = 741010;
         public const int Needs = 742358;
+        public const int NeedsMore = 742367;
         public const int CutsIntoShift = 744102;
         public const int TaskAsksForIt = 744103;
     }

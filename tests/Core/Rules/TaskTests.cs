@@ -237,6 +237,60 @@ public class TaskTests
     }
 
     [Fact]
+    public void Hearts_that_the_player_has_count_from_the_weeks_first_day_on()
+    {
+        const int threeHearts = 39;
+        var friend = CreateLifeWith(null,
+            ("WeekTask", $$"""{"id":{{threeHearts}},"limit":1,"npcId":{{ContactId.Librarian}},"hearts":3}"""),
+            ("WeekTaskConfig", $$"""{"weeks":1,"IDList2":[{{threeHearts}}]}"""));
+        friend.PlayerData.mode = Mode.平民;
+        friend.PlayerData.SetDate(month: 2, day: 7);
+        friend.PlayerData.npcs = [new Npc { id = ContactId.Librarian, Level = 4 }];
+
+        friend.ChangeDate(0, 0, 1, 0, 0);
+        Assert.True(friend.CheckMyWeekTaskFinished(threeHearts), "open on Monday");
+        friend.OpenCashFlow();
+        friend.ChangeDate(0, 0, 7, 0, 0);
+        Assert.Equal(200, friend.PlayerData.moneyFluList.Sum(week => week.taskReward));
+    }
+
+    [Fact]
+    public void An_action_counts_for_the_next_task_while_a_finished_one_waits_for_its_claim()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+
+        foreach (var action in new[] { TaskId.Guided.SeeFilm, TaskId.Guided.SeeFilm, TaskId.Guided.DrinkAtBar, TaskId.Guided.DrinkAtBar })
+            guest.DoneMyTaskFollow_Repeat(action, 0);
+
+        Assert.Equal(2, guest.PlayerData.myTaskFollows.Count(task => task.status == Done));
+    }
+
+    [Fact]
+    public void What_the_papers_lesson_makes_the_player_buy_counts_before_its_turn()
+    {
+        var reader = CreateLifeWith(null,
+            ("News", $$"""{"newsId":1,"newsType":{{NewsType.InvestOffer}},"InvestIdArray":[5]}"""),
+            ("Invest", """{"id":5}"""),
+            ("TaskFollow", $$"""
+                {"id":1,"action":{{TaskId.Guided.SeeFilm}}}
+                {"id":2,"action":{{TaskId.Guided.BuyInvestment}}}
+                {"id":3,"action":{{TaskId.Guided.ReadNewspaper}}}
+                """));
+        reader.PlayerData.gameStatus = FirstDayStep.Over;
+        (reader.PlayerData.newsIds, reader.PlayerData.hour, reader.PlayerData.money) = ([0, 0, 1], 17, 100_000);
+        reader.PlayerData.FirstNewsInvest = NewsLessonStep.OpenForOffer;
+        reader.StartMyTaskFollow();
+
+        reader.Newspaper.Read();
+        reader.Newspaper.VisitOffer();
+        Assert.True(reader.Newspaper.buyInvestSuccess());
+
+        Assert.Equal([(2, Done), (3, Done), (1, Running)], reader.PlayerData.myTaskFollows.Select(task => (task.id, task.status)));
+    }
+
+    [Fact]
     public void A_guided_task_that_is_put_off_lets_the_next_one_go_first_and_is_still_paid()
     {
         var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));

@@ -20,6 +20,16 @@ public class CallTests
     }
 
     [Fact]
+    public void Nobody_is_told_to_buy_a_phone_for_a_contact_who_could_not_be_called_with_one()
+    {
+        var withPhone = Player.npcs.Select(life.Calls.RefusalOfCall).ToArray();
+        Player.propList2.Clear();
+        var withoutPhone = Player.npcs.Select(life.Calls.RefusalOfCall).ToArray();
+
+        Assert.Equal(withPhone.Select(refusal => refusal ?? CallRules.NoPhone), withoutPhone.Select(refusal => refusal!.Value));
+    }
+
+    [Fact]
     public void Every_record_is_reached_and_every_path_ends()
     {
         var records = life.GameData.AllCallDias;

@@ -67,6 +67,22 @@ public class TaskFollowPanelTests
         Assert.Equal((energy - TripRules.RideEnergy, 30), (game.PlayerData.energy, game.PlayerData.minute));
     }
 
+    [Fact]
+    public void A_full_backpack_is_named_instead_of_the_way_to_the_shop()
+    {
+        SkipToTask(22);
+        game.PlayerData.propList = [new Prop { propId = 12, propHeld = game.DataManager.getInventoryMax() }];
+        StartIn(SceneName.Map, hour: 12);
+        Assert.Null(game.Root.Find("follow.go"));
+        Assert.Contains(game.Root.Subtree().OfType<Label>(), label => label.Text == game.Text(SharedTxt.BagFull));
+
+        game.Press("hud.bag");
+        while (game.DataManager.Backpack.IsFull) game.DataManager.Backpack.Discard(12);
+        game.PressKey(Key.Escape);
+        game.Advance(1);
+        Assert.NotNull(game.Root.Find("follow.go"));
+    }
+
     [Theory]
     [InlineData(ManuscriptRules.MinWords - 1, false)]
     [InlineData(ManuscriptRules.MinWords, true)]

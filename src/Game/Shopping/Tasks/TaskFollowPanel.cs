@@ -49,6 +49,7 @@ public sealed class TaskFollowPanel : Row
         base.OnEnterStage();
         game.Shell.RefreshRequested += Refresh;
         game.DataManager.changeTimeEvent += Refresh;
+        game.Popups.PopupClosed += Refresh; // the backpack may have room again
         Refresh();
     }
 
@@ -56,6 +57,7 @@ public sealed class TaskFollowPanel : Row
     {
         game.Shell.RefreshRequested -= Refresh;
         game.DataManager.changeTimeEvent -= Refresh;
+        game.Popups.PopupClosed -= Refresh;
     }
 
     bool IsNarrow => FixedWidth < NarrowWidth;
