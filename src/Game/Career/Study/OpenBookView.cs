@@ -29,7 +29,7 @@ sealed class OpenBookView : Row
             new Picture(coverPath, CoverSize, CoverSize) { CropsToFill = false, Radius = 0, Light = Light.Noon }.AlignSelf(Alignment.Center).Grow(),
             Paper.PrintedLabel(title, TextStyle.Lead.Size, bold: true).Centered(),
         };
-        var rightPage = new Column(Gap.Inner) { passage.Grow(), gains.AlignSelf(Alignment.Center) };
+        var rightPage = new Column(Gap.Tight) { passage.Grow(), gains.AlignSelf(Alignment.Center) };
         Add(leftPage.Grow(.32f));
         Add(rightPage.Padding(new Padding(Gap.Wide, 0, 0, 0)).Grow(.68f).AlignSelf(Alignment.Stretch));
     }

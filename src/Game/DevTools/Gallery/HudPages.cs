@@ -181,7 +181,7 @@ sealed class HudPages : IGalleryPageSet
     }
 
     /// <summary>The morning of the annual meeting after a loss.</summary>
-    static Node BeforeAnnualMeeting(GameStage game)
+    internal static Node BeforeAnnualMeeting(GameStage game)
     {
         game.PlayerData.gameCompanyBase.agedInfo = [0, LossOfYear, -LossOfYear, 0, 0];
         game.PlayerData.waitingBaseEvents.Add(MeetingAfterLoss);

@@ -28,6 +28,12 @@ sealed class StreetPages : IGalleryPageSet
         new("street-office-2", game => StreetWithOffice(game, level: 2, month: 1, hour: 13)),
         new("street-office-3", game => StreetWithOffice(game, level: 3, month: 4, hour: 18)),
         new("street-door-company-tired", CompanyForTiredOwner),
+        new("street-door-company-meeting", game =>
+        {
+            HudPages.BeforeAnnualMeeting(game);
+            game.PlayerData.gameCompanyBase.funds = 1_000_000;
+            return Door(game, PlaceId.GameCompany, page: 2, hour: 9);
+        }),
         new("street-door-to-let", BuildingToLetAtWeekend),
         new("street-wait", game => WayTo(game, PlaceId.Bank, hour: 7)),
         new("street-no-bed", game => WayTo(WithOverspending(game), PlaceId.Home, hour: 22)),

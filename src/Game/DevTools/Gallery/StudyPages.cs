@@ -55,9 +55,9 @@ sealed class StudyPages : IGalleryPageSet
         new("library-proposal", LibraryWithProposal),
         new("library-shift", LibraryDuringShift),
         new("library-last-book", LastBook),
-        new("library-reading", Reading),
+        new("library-reading", game => Reading(game, hour: 16)),
         new("library-reading-ill", ReadingWhileIll),
-        new("library-closing", LastHourOfReading),
+        new("library-closing", game => Reading(game, ReadingRules.LibraryClosingHour - 1)),
     ];
 
     static MapScene College(GameStage game, int lessons)
@@ -139,23 +139,15 @@ sealed class StudyPages : IGalleryPageSet
         return street;
     }
 
-    /// <summary>The longest passage and the most gains, with the reason why the player cannot read on.</summary>
-    static MapScene LastHourOfReading(GameStage game)
+    /// <summary>The longest passage and the most gains, with the costs of another hour or, in the last one, the reason why there is none.</summary>
+    static MapScene Reading(GameStage game, int hour)
     {
         var player = game.PlayerData;
-        player.hour = ReadingRules.LibraryClosingHour - 1;
+        player.hour = hour;
         player.minute = 30;
         player.libraryHour = LongestPassage - 1;
         player.ReadingBuffs = [1, 1, 1, 1, 1];
         game.DataManager.Reading.Goal = AttributeKind.Foresight;
-        var street = Library(game);
-        street.After(.1f, () => ((Button)game.Popups.Top!.Find("reading.read")!).Pressed!());
-        return street;
-    }
-
-    static MapScene Reading(GameStage game)
-    {
-        game.PlayerData.hour = 16;
         var street = Library(game);
         street.After(.1f, () => ((Button)game.Popups.Top!.Find("reading.read")!).Pressed!());
         return street;

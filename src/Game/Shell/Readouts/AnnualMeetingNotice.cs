@@ -14,7 +14,7 @@ static class AnnualMeetingNotice
             var share = game.Text(meeting.Dividend > 0 ? Txt.GetsProfit : Txt.CoversLoss);
             notice += $"\n{string.Format(share, Math.Abs(meeting.Dividend))}";
         }
-        return ShiftWarning.Of(game, LostPay(game)) is { } lostPay ? $"{notice}\n{lostPay}" : notice;
+        return LostPay(game) is { IsNone: false } lostPay ? $"{notice}\n{ShiftWarning.AmountOf(game, lostPay)}" : notice;
     }
 
     /// <summary>The pay for the shift that the player misses.</summary>

@@ -12,6 +12,7 @@ public sealed class DoorCard : Node
 {
     const float CardWidth = 600;
     const float CardTop = 440;
+    const float LowestBottom = 700;
     const float HintMargin = 24;
     const float HoverDelaySeconds = .12f;
     const float MessageSeconds = 4.5f;
@@ -70,7 +71,7 @@ public sealed class DoorCard : Node
         // The card of a new season lies at the same place.
         card.Visible = !Parent!.Children.OfType<SeasonCard>().Any();
         var left = Math.Clamp(shownBuilding.StageBounds.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
-        card.Margin = new Padding(AvoidHint(left), CardTop, 0, 0);
+        card.Margin = new Padding(AvoidHint(left), Math.Min(CardTop, LowestBottom - card.Height), 0, 0);
     }
 
     /// <summary>Moves the card beside the frame of a hint in the lower row, which would cross its text.</summary>

@@ -53,7 +53,7 @@ sealed class BoxerLook
         if (person.Extras.Find(extra => Hats.Contains(extra.Split('#')[0])) is { } hat) Hat = ExtraColor($"{hat.Split('#')[0]}#") ?? DefaultHat;
         HasBeard = person.Extras.Exists(extra => extra.Contains("beard"));
         var hair = person.Look.GetValueOrDefault("hair", "");
-        IsBald = hair == "_none";
+        IsBald = hair == "_none" || hair.Contains("bald");
         HasKnot = hair.Contains("bun") || hair.Contains("knot") || hair.Contains("pony");
         HasShortHair = hair.Contains("buzz");
         HasCurls = hair.Contains("curl");
