@@ -48,9 +48,6 @@ public class LayoutTests
         // Changing the language changes the size of the text in an open panel.
         stage.Language = Language.Traditional;
         Assert.Equal("", Faults());
-
-        // Missing pictures are recorded for the whole process, so those of other tests are filtered out.
-        string Faults() => string.Join('\n', StageAudit.FindProblems(stage).Where(fault => !fault.Contains("no-such")));
     }
 
     [Theory]
@@ -63,10 +60,13 @@ public class LayoutTests
         var tooNarrow = Enumerable.Range(200, 800).Where(width =>
         {
             box.FixedWidth = width;
-            return StageAudit.FindProblems(stage).Any();
+            return Faults() != "";
         });
         Assert.Empty(tooNarrow);
     }
+
+    /// <summary>What the audit finds. Missing pictures are recorded for the whole process, so those of other tests are left out.</summary>
+    string Faults() => string.Join('\n', StageAudit.FindProblems(stage).Where(fault => !fault.Contains("no-such")));
 
     [Theory]
     [InlineData(100, 440)]
