@@ -185,6 +185,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
     {
         base.OnEnterStage();
         Life.changeTimeEvent += RefreshLight;
+        Game.Events.Ended += Refresh; // somebody may have joined the company
         Game.ToastArea = ToastWall;
         Game.ToastAreaBesideSheet = ToastTables;
         QuitSettlementNotice.EnqueueIfAny(Game);
@@ -194,6 +195,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
     protected override void OnExitStage()
     {
         Life.changeTimeEvent -= RefreshLight;
+        Game.Events.Ended -= Refresh;
         Game.ToastArea = null;
         Game.ToastAreaBesideSheet = null;
     }

@@ -75,7 +75,7 @@ public sealed partial class ShopScene : OfficeScene
 
         // After a move, the larger office is shown first, and opens the step itself.
         if (Shop.officeLevel != officeLevel) return;
-        if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
+        if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer());
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
     }
 

@@ -13,6 +13,8 @@ public sealed class EventDirector(GameStage game) : IEvents
     /// <summary>What the player was about to do when the last event began.</summary>
     Action? interruptedAction;
 
+    public event Action Ended = delegate { };
+
     EventPlayer Events => game.DataManager.Events;
 
     public bool StartIfDue(Action? resume = null)
@@ -70,7 +72,7 @@ public sealed class EventDirector(GameStage game) : IEvents
         var isResumed = Events.IsPlaying;
         if (!game.DataManager.Progress.IsInMainGame || (!isResumed && start == null)) return null;
         var report = isResumed ? Events.Resume() : Events.Start(start!);
-        var screen = game.Popups.Open(new EventScreen(game) { Ended = ended }, darkness: 0);
+        var screen = game.Popups.Open(new EventScreen(game) { Ended = Ended + ended }, darkness: 0);
         screen.Begin(report, announces: !isResumed);
         return screen;
     }

@@ -31,7 +31,7 @@ public sealed partial class StudioScene
     void StartShowCall(EventStart call)
     {
         showCall = null;
-        Game.Events.Start(call, Refresh);
+        Game.Events.Start(call);
     }
 
     static class ReportGameCommonTxt

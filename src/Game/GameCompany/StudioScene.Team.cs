@@ -33,6 +33,6 @@ public sealed partial class StudioScene
 
     void TalkTo(GameCompanyStaff staff)
     {
-        if (Life.StaffTalks.FindTalk(staff) is { } talk) Game.Events.Start(talk, Refresh);
+        if (Life.StaffTalks.FindTalk(staff) is { } talk) Game.Events.Start(talk);
     }
 }

@@ -36,6 +36,19 @@ public class StudioSceneTests
     }
 
     [Fact]
+    public void Somebody_who_joins_in_a_scene_sits_at_a_desk_when_it_ends()
+    {
+        const int newColleagueJoins = 32002;
+        game.Events.Start(new EventStart(EventKind.Company, newColleagueJoins));
+        game.Advance(4);
+        while (game.DataManager.Events.IsPlaying) game.PressKey(Key.Enter);
+        game.Advance(2);
+
+        Assert.NotNull(game.Root.Find($"desk.{Company.staffs[^1].Id}"));
+        Assert.Equal(5, Company.staffs.Count);
+    }
+
+    [Fact]
     public void A_change_of_language_does_not_begin_the_visit_again()
     {
         game.Press("studio.next");

@@ -3,6 +3,9 @@ namespace LanternStreet.Game.Shell.Wiring;
 /// <summary>Shows the events of the storylines, of the street, of the workplace and of the company.</summary>
 public interface IEvents
 {
+    /// <summary>Raised after the last line of an event, unless that leads to another scene or ends the life.</summary>
+    event Action Ended;
+
     /// <summary>
     /// Starts the event that is due in the current scene, and returns whether there is one. An action that a due story comes
     /// before begins with <c>if (game.Events.StartIfDue(resume: Act)) return;</c>.
