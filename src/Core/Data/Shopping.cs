@@ -29,6 +29,7 @@ public sealed record Shop
     [OneOf(0, 1)] public int inInventory; // 1: goes into the backpack; otherwise it becomes a possession
     [Row<House>] public int houseId; // needs this home or a better one
     [Row<Shop>] public int preId; // the good to own before this one
+    [Row<StoryEvent>] public int storyId; // the first step of what is told when it is used, or 0
 
     /// <summary>The effect of consuming one piece.</summary>
     [JsonIgnore]

@@ -108,13 +108,13 @@ public sealed class EventPlayer(DataManager life)
     public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
 
     /// <summary>
-    /// Whether others make room for an event. They don't for the orders and calls of a company: its screens start them, and no trigger
-    /// does.
+    /// Whether others make room for an event. They don't for the orders and calls of a company, and for the story of a good: screens start
+    /// them, and no trigger does.
     /// </summary>
     static bool CountsAsEvent(EventStart start) => start switch
     {
         { Kind: EventKind.Staff } => false,
-        { Kind: EventKind.Company, TriggerId: 0 } => false,
+        { Kind: EventKind.Company or EventKind.Story, TriggerId: 0 } => false,
         _ => true,
     };
 

@@ -39,6 +39,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
 
+    /// <summary>The story that is told when the player uses a good, or null.</summary>
+    public static EventStart? StoryOf(Shop good) => good.storyId == 0 ? null : new EventStart(EventKind.Story, good.storyId);
+
     /// <summary>Whether a week task needs no story, or one that has not been told yet.</summary>
     internal bool CanTellFor(int weekTaskId)
     {

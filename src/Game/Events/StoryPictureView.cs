@@ -28,6 +28,8 @@ sealed class StoryPictureView : Node
         if (slots.ContainsKey(RainOverlay.Slot)) Add(new RainOverlay { IsRaining = isRaining });
         if (slots.TryGetValue("player-name", out var nameBounds))
             Add(new Node(nameBounds) { new Label(game.PlayerData.name, TextStyle.Title, NameColor).ShrinkToFit() });
+        foreach (var (name, style) in BurstsView.Slots)
+            if (slots.TryGetValue(name, out var area)) Add(new BurstsView(area, style));
 
         // From the back to the front.
         foreach (var (name, bounds) in slots.OrderBy(slot => slot.Value.Bottom))

@@ -72,6 +72,7 @@ public sealed partial class ShopPanel
         Game.Sound.Play(Sfx.Pop);
         selectedCard?.Picture.Burst(ParticleStyle.Stars, 8);
         Refresh();
+        if (StoryEventController.StoryOf(good) is { } story) Game.Events.Start(story);
     }
 
     static int[] RemarksFor(int kind) => kind switch

@@ -22,6 +22,7 @@ static class EventSteps
             .. tables.AllEventControls.Select(row => new EventStart(KindOf(row), row.eventHeadID, row.id)),
             .. tables.AllBaseEventControls.Select(row => new EventStart(EventKind.Company, row.eventHeadID, row.id)),
             .. DirectStarts,
+            .. tables.AllGoods.Select(StoryEventController.StoryOf).OfType<EventStart>(),
             .. tables.AllGCEvent.Where(row => row.head == 1).Select(row => new EventStart(EventKind.Staff, row.id, StaffWhoTalks)),
         ];
         for (var i = 0; i < steps.Count; i++)

@@ -21,6 +21,26 @@ public class InventoryPanelTests
     }
 
     [Fact]
+    public void A_supper_for_the_whole_street_is_told_after_its_effect_and_holds_up_no_other_story()
+    {
+        const int streetSupper = 103;
+        var player = game.PlayerData;
+        (player.energy, player.propList) = (10, [new Prop { propId = streetSupper, propHeld = 1 }]);
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Home)!;
+        new InventoryPanel(game).Open(game);
+        game.Advance(1);
+
+        game.Press("bag.use");
+        Assert.Equal(game.DataManager.MaxEnergy, player.energy);
+        game.Advance(2);
+        Assert.True(game.DataManager.Events.IsPlaying);
+        while (game.DataManager.Events.IsPlaying) game.PressKey(Key.Enter);
+        game.Advance(2);
+        Assert.IsType<InventoryPanel>(game.Front());
+        Assert.Equal(0, player.lastEventHour);
+    }
+
+    [Fact]
     public void Goods_can_be_consumed_and_discarded_and_the_backpack_upgraded()
     {
         var player = game.PlayerData;

@@ -27,6 +27,8 @@ sealed class EventPages : IGalleryPageSet
     const int AuntInspectsCafe = 400019;
     const int InvestorDrawsFuture = 52004;
     const int ListingOffer = 54001;
+    const int Fireworks = 82700;
+    const int StreetSupper = 82710;
 
     /// <summary>Lets a long line finish before the screenshot is taken.</summary>
     const float TypingSpeedUp = 5;
@@ -59,6 +61,8 @@ sealed class EventPages : IGalleryPageSet
         new("story-doormat", game => Show(game, EventKind.Main, FallOverDoormat, HasPicture)),
         new("story-night", game => Show(game, EventKind.Main, FatherAtTheStall, page => page.IsAtNight)),
         new("story-supper", game => Show(game, EventKind.Main, RoofSupper, page => page.IsAtNight && !HasPicture(page))),
+        new("story-fireworks", game => Show(game, EventKind.Story, Fireworks, page => page.ContactId != 0)),
+        new("story-street-supper", game => Show(game, EventKind.Story, StreetSupper, _ => true)),
         new("story-dad", game => Show(game, EventKind.Main, MainEventId.DadFirstVisit, HasPicture)),
         new("story-rent", game => Show(game, EventKind.Company, BaseEventId.HomeRentDue, page => page.IsLastOfStep)),
         new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),

@@ -13,10 +13,12 @@ public sealed partial class InventoryPanel
     void useProp()
     {
         var source = selectedPicture!;
+        var story = StoryEventController.StoryOf(Life.GetGoodsDataById(selectedId)!);
         if (!Life.Backpack.useProp(selectedId)) return;
         game.Sound.Play(Sfx.Pop);
         source.SendSprites(vitals, source.Sprite, SKColors.White, count: 1, FlyingItemSize);
         Refresh();
+        if (story != null) game.Events.Start(story);
     }
 
     /// <summary>Closes the panel and reports the selected good as the present.</summary>
