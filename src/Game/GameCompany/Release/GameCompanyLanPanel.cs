@@ -35,6 +35,9 @@ sealed class GameCompanyLanPanel : OfficeSheet
 
     IReadOnlyList<GameCompanyLanguage> Languages => Game.GameData.AllGCLanguages;
 
+    /// <summary>Whether the fans would buy more copies in other languages.</summary>
+    bool IsWorthIt => Life.GameReviews.ExpectedIncomeFromFans(languages: 1) > 0;
+
     GameCompanyLanguage[] Chosen => [.. Languages.Where((_, index) => boxes[index].Checked)];
 
     protected override IEnumerable<Element?> Fill()
@@ -90,7 +93,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
                 new Label(AudienceText(Txt.Audience, plan.Audience), TextStyle.Lead),
                 new Meter(plan.FansFactor, Theme.BrightInfo, 16),
                 fans == 0 ? null : new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{fans:#,0}"), TextStyle.Note, Theme.Soft),
-                new Label(fans == 0 ? Game.Text(Txt.NoFansYet) : ExpectedIncomeText(plan), TextStyle.Note.Strong),
+                new Label(IsWorthIt ? ExpectedIncomeText(plan) : string.Format(Game.Text(Txt.TooFewFans), GameSalesRules.LowestScoreForFans), TextStyle.Note.Strong),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
@@ -144,7 +147,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
 
         /// <summary>{0} is what the fans would bring, and {1} the score with which that is calculated.</summary>
         public const int ExpectedIncome = 769708;
-        public const int NoFansYet = 769745;
+        public const int TooFewFans = 769745;
     }
 
     static class GameCommonTxt
