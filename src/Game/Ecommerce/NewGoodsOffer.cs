@@ -48,6 +48,7 @@ static class NewGoodsOffer
             {
                 new Label(string.Format(game.Text(title), game.DataManager.ShopStock.NameOf(supply.id)), TextStyle.Body.Strong),
                 new Label(DescribeProfit(game, supply), TextStyle.Note.Strong, ProfitColor),
+                CheapSaleNote(game),
             }.Grow(),
             BuyButton(game, [supply], done, small: true),
         }.WithSurface(Surfaces.Warm, (Gap.Inner, Gap.Tight));
@@ -59,6 +60,10 @@ static class NewGoodsOffer
         var profit = game.DataManager.ShopNewGoods.WeekProfitOf(supply);
         return profit > 0 ? string.Format(game.Text(Txt.WeekProfit), WalletView.FormatMoney(game, profit)) : "";
     }
+
+    /// <summary>Says during a sale at the lowest prices that new goods join it.</summary>
+    static Label? CheapSaleNote(GameStage game) =>
+        game.DataManager.ShopStock.IsCheapSale ? new Label(game.Text(Txt.JoinsCheapSale), TextStyle.Note.Strong, Theme.Bad) : null;
 
     static Button BuyButton(GameStage game, IReadOnlyList<BusinessSupply> goods, Action done, bool small = false)
     {
@@ -99,7 +104,7 @@ static class NewGoodsOffer
         foreach (var supply in goods) column.Add(ProfitRow(supply, game.DataManager.ShopStock.NameOf(supply.id), Theme.BrightGood));
         if (bestSoFar != null)
             column.Add(ProfitRow(bestSoFar, string.Format(game.Text(Txt.BestSoFar), game.DataManager.ShopStock.NameOf(bestSoFar.id)), Theme.BrightInfo));
-        if (game.DataManager.ShopStock.IsCheapSale) column.Add(new Label(game.Text(Txt.JoinsCheapSale), TextStyle.Note.Strong, Theme.Bad));
+        column.Add(CheapSaleNote(game));
         return column.WithSurface(Surfaces.Well, Gap.Block).FixedWidth(ComparisonWidth);
 
         long ProfitOf(BusinessSupply supply) => rules.WeekProfitOf(supply, goods);
