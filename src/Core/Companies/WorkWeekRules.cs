@@ -79,7 +79,7 @@ public sealed class WorkWeekRules(DataManager life)
         // An engine is finished again by one day, and nothing is left to work on a game.
         var nightsOfFirstDay = WeekdayAfterDay(schedule) - Player.week;
         if (life.Studio.IsWorkMade) return life.Studio.Work == StudioWork.Engine ? nightsOfFirstDay : 0;
-        return nightsOfFirstDay + DaysOf(schedule) - 1;
+        return nightsOfFirstDay + Math.Min(DaysOf(schedule), life.Studio.WorkingDaysLeft) - 1;
     }
 
     /// <summary>The hours until the end of a week that begins now. A finished game takes none.</summary>

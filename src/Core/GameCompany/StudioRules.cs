@@ -74,8 +74,16 @@ public sealed class StudioRules(DataManager life)
     };
 
     /// <summary>The working days that an engine or research really takes, because the daily progress is rounded up.</summary>
-    internal static int WorkingDaysOf(int plannedDays) =>
-        (int)MathF.Ceiling((float)Complete / ProgressPerDay(plannedDays));
+    internal static int WorkingDaysOf(int plannedDays, int degree = 0) =>
+        (int)MathF.Ceiling((float)(Complete - degree) / ProgressPerDay(plannedDays));
+
+    /// <summary>The working days until the current engine or research is finished. A game goes on with its next stage.</summary>
+    internal int WorkingDaysLeft => !IsOpen ? int.MaxValue : Work switch
+    {
+        StudioWork.Research => WorkingDaysOf(Company.gcInDev.days, Company.gcInDev.degree),
+        StudioWork.Engine => WorkingDaysOf(Company.myEngineProject.days, Company.myEngineProject.degree),
+        _ => int.MaxValue,
+    };
 
     /// <summary>What a day adds to an engine or to research.</summary>
     internal static int ProgressPerDay(int days) => (int)MathF.Ceiling((float)Complete / days);

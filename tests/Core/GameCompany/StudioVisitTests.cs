@@ -249,6 +249,19 @@ public class StudioVisitTests
     }
 
     [Fact]
+    public void The_week_in_which_research_is_finished_is_shorter()
+    {
+        Company.gcInDev = new GameCompanyInDev { id = 1, days = 50, degree = 97 };
+        var visit = new StudioVisit(life);
+        var (firstDay, nights) = (life.PlayerData.day, life.WorkWeek.NightsOf(WorkSchedule.SevenDays));
+
+        visit.ChooseSchedule(WorkSchedule.SevenDays);
+        while (visit.WorkDay() != null) { }
+
+        Assert.Equal(life.PlayerData.day - firstDay, nights);
+    }
+
+    [Fact]
     public void A_finished_stage_asks_for_the_next_one_in_the_same_week()
     {
         Company.myGameProject = new MyGameProject { id = 1, steps = 1, dayValue = 30 };
