@@ -61,6 +61,21 @@ public class ReleaseTests
     }
 
     [Fact]
+    public void A_paid_search_says_that_it_leaves_too_little_for_the_salaries()
+    {
+        const int salariesClose = 736037;
+        OpenOffice(bugs: 30);
+        game.PlayerData.day = DataManager.DaysPerMonth;
+        Company.myGameProject.bugFixCost = BugFixRules.Prices[1];
+        var salaries = game.DataManager.Personnel.MonthlyPay;
+        Company.funds = salaries + BugFixRules.Prices[1] - 1;
+
+        game.Press("studio.next");
+
+        Assert.Contains(string.Format(game.Text(salariesClose), salaries, salaries - 1), game.Front().Texts());
+    }
+
+    [Fact]
     public void A_click_hurries_the_reviews()
     {
         OpenOffice(bugs: 0);

@@ -42,7 +42,7 @@ sealed class FixBugPanel : OfficeSheet
         yield return new Chip(
             string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, Life.GetWeek(Rules.LastWeekday)),
             Rules.TakesWeekend ? Theme.Price : Theme.Info, "clock").AlignSelf(Alignment.Center);
-        foreach (var loss in AbsenceLosses.LabelsOf(Game, Rules.Days)) yield return loss.Centered();
+        foreach (var loss in AbsenceLosses.LabelsOf(Game, Rules.Days, Rules.Cost)) yield return loss.Centered();
         yield return new Row(Gap.Block) { Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
     }
 

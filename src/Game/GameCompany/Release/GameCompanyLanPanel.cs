@@ -100,7 +100,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
 
         // Beside the button, because the list of languages leaves no room above it.
         var warnings = new Column(Gap.Tiny).WithChildren(refusal == null
-            ? AbsenceLosses.LabelsOf(Game, plan.Days)
+            ? AbsenceLosses.LabelsOf(Game, plan.Days, plan.Cost)
             : [new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad)]);
         var button = new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
         {

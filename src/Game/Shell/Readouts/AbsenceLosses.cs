@@ -4,17 +4,18 @@ namespace LanternStreet.Game.Shell.Readouts;
 public static class AbsenceLosses
 {
     /// <summary>Creates a warning for each loss.</summary>
-    public static IEnumerable<Label> LabelsOf(GameStage game, int days) =>
-        LabelsOf(game, days, game.DataManager.Work.PayLostInDays(days));
+    public static IEnumerable<Label> LabelsOf(GameStage game, int days, long price = 0) =>
+        LabelsOf(game, days, game.DataManager.Work.PayLostInDays(days), price);
 
     /// <summary>The same for a time that may end at another hour than it begins.</summary>
     /// <param name="game">The stage.</param>
     /// <param name="days">The number of midnights that pass.</param>
     /// <param name="lostPay">The pay for the missed shifts.</param>
-    public static IEnumerable<Label> LabelsOf(GameStage game, int days, PayLoss lostPay) =>
-        Of(game, days, lostPay).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
+    /// <param name="price">What the company pays first for what takes this time.</param>
+    public static IEnumerable<Label> LabelsOf(GameStage game, int days, PayLoss lostPay, long price = 0) =>
+        Of(game, days, lostPay, price).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
 
-    static IEnumerable<string> Of(GameStage game, int days, PayLoss lostPay)
+    static IEnumerable<string> Of(GameStage game, int days, PayLoss lostPay, long price)
     {
         if (ShiftWarning.OfDays(game, lostPay) is { } missedShifts) yield return missedShifts;
         if (days == 0) yield break;
@@ -22,8 +23,8 @@ public static class AbsenceLosses
         if (DurationText.LivingCosts(game, days * DataManager.HoursPerDay, minutes: 0) is { } livingCosts) yield return livingCosts;
         if (life.Personnel.PayDueIn(days) is > 0 and var salaries)
         {
-            var closes = life.CompanyAccount.MissingFor(salaries) > 0;
-            yield return string.Format(game.Text(closes ? Txt.SalariesClose : Txt.Salaries), salaries, life.CompanyAccount.Funds);
+            var closes = life.CompanyAccount.MissingFor(price + salaries) > 0;
+            yield return string.Format(game.Text(closes ? Txt.SalariesClose : Txt.Salaries), salaries, life.CompanyAccount.Funds - price);
         }
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
         {
