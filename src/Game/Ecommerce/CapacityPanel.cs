@@ -37,7 +37,8 @@ public sealed class CapacityPanel : OfficeSheet
     {
         this.page = page;
         peopleList = new ScrollArea(people);
-        ProposeAmounts();
+        newStorage = LackingStorage;
+        newServers = LackingServers;
 
         // The order stays while the panel is open. Those whom the shop waits for come first, then the best packers.
         var open = Staff.OpenKinds.ToHashSet();
@@ -52,6 +53,10 @@ public sealed class CapacityPanel : OfficeSheet
     ShopCapacityRules Capacity => Life.ShopCapacity;
     BusinessCompanyBase Shop => Game.PlayerData.businessCompanyBase;
 
+    /// <summary>What the shop lacks, or the least that it can add.</summary>
+    int LackingStorage => Math.Max(Capacity.UsefulStorage, ShopCapacityRules.StorageStep);
+    int LackingServers => Math.Max(Capacity.MissingServers, 1);
+
     protected override IEnumerable<Element?> Fill()
     {
         yield return new OrderChainView(Game);
@@ -62,13 +67,6 @@ public sealed class CapacityPanel : OfficeSheet
             Changed = index => Show((Page)index),
         };
         foreach (var element in page == Page.People ? FillPeople() : [WarehouseCard(), ServerCard()]) yield return element;
-    }
-
-    /// <summary>Proposes what the shop lacks, or the least. After a purchase, another press then buys no more than that.</summary>
-    void ProposeAmounts()
-    {
-        newStorage = Math.Max(Capacity.UsefulStorage, ShopCapacityRules.StorageStep);
-        newServers = Math.Max(Capacity.MissingServers, 1);
     }
 
     void Show(Page next)
@@ -331,7 +329,10 @@ public sealed class CapacityPanel : OfficeSheet
     void Do(Action action)
     {
         action();
-        ProposeAmounts();
+
+        // Another press buys no more than what the shop still lacks.
+        newStorage = Math.Min(newStorage, LackingStorage);
+        newServers = Math.Min(newServers, LackingServers);
         Game.Sound.Play(Sfx.TaskDone);
         Refresh();
         Changed?.Invoke();

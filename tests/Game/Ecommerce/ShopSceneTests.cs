@@ -365,6 +365,26 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void The_next_press_buys_no_more_servers_than_were_chosen_or_are_missing()
+    {
+        SampleShop.Mature(game).Servers = 4;
+        EnterOffice();
+        new CapacityPanel(game, CapacityPanel.Page.Rooms).Open(game);
+        game.Advance(1);
+        var missing = game.DataManager.ShopCapacity.MissingServers;
+
+        ((AmountField)game.Get("capacity.servers.amount")).Changed!(1);
+        Click("capacity.servers");
+        Click("capacity.servers");
+        Assert.Equal(4 + 2, Shop.Servers);
+
+        ((AmountField)game.Get("capacity.servers.amount")).Changed!(missing);
+        Click("capacity.servers");
+        Click("capacity.servers");
+        Assert.Equal(4 + 2 + missing + 1, Shop.Servers);
+    }
+
+    [Fact]
     public void A_typed_amount_shows_what_is_bought()
     {
         SampleShop.New(game);
