@@ -210,6 +210,23 @@ public class WeekendTests
     }
 
     [Fact]
+    public void An_owner_who_has_agreed_to_the_end_of_the_studio_is_not_asked_again_after_a_refill()
+    {
+        OpenCompany(CompanyType.GameCompany);
+        game.PlayerData.gameCompanyBase.funds = -1;
+        game.PlayerData.energy = 10;
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+
+        new SenceBtn(game, PlaceId.GameCompany, _ => { }).ShowFunction();
+        game.Press(game.Front().AllVisible<Button>().Last());
+        game.Press(game.Front().AllVisible<Button>().Last());
+
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
     public void One_arrival_brings_one_offer_of_a_start_up()
     {
         OpenCompany(CompanyType.OnlineShop);

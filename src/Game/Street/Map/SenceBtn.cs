@@ -86,9 +86,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         var minutes = WaitMinutes;
 
         if (Life.Entry.IsTooTiredFor(placeId))
-            Life.EnergyLogic(string.Format(game.Text(Txt.TooTiredForCompany), Life.Entry.EnergyForDayAt(placeId)), ShowFunction);
+            Life.EnergyLogic(string.Format(game.Text(Txt.TooTiredForCompany), Life.Entry.EnergyForDayAt(placeId)), SetOut);
         else if (minutes > 0)
-            OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
+            OfferToWait(minutes, retry: SetOut, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }
 
@@ -118,7 +118,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
                 arrive();
                 break;
             case TripPayment.TooTired:
-                Life.EnergyLogic(game.Text(SharedTxt.TooTired), ShowFunction);
+                Life.EnergyLogic(game.Text(SharedTxt.TooTired), SetOut);
                 break;
             case TripPayment.NoCoins:
                 game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.RideForDiamond), CheckDiamond);
