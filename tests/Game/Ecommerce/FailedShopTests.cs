@@ -131,6 +131,19 @@ public sealed class FailedShopTests : IDisposable
     }
 
     [Fact]
+    public void A_ride_on_the_monday_does_not_keep_what_was_spent_before_it()
+    {
+        Shop.funds = 10;
+        game.LoadScene(SceneName.Map);
+        game.DataManager.Trips.Ride();
+        game.LoadScene(SceneName.OnlineShop);
+
+        game.DataManager.CompanyAccount.PayOther(Shop.funds);
+
+        Assert.Equal(Funds, Continue().PlayerData.businessCompanyBase.funds);
+    }
+
+    [Fact]
     public void A_shop_that_lost_its_funds_while_its_owner_was_away_goes_back_to_the_monday_before()
     {
         game.LoadScene(SceneName.Map);
