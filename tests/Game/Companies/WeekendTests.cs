@@ -210,6 +210,28 @@ public class WeekendTests
     }
 
     [Fact]
+    public void Who_decides_at_home_against_the_end_of_the_studio_stays_there()
+    {
+        OpenCompany(CompanyType.GameCompany);
+        game.PlayerData.gameCompanyBase.funds = -1;
+        game.LoadScene(SceneName.Home);
+        game.Advance(2);
+
+        game.Click(game.Get("hud.work"));
+        game.Advance(1);
+        Assert.Contains(string.Format(game.Text(CompanyIsInDebt), 1), game.Popups.Top!.Texts().First());
+        game.PressKey(Key.Escape);
+        game.Advance(3);
+        Assert.Equal(PlaceId.Home, game.DataManager.senceNow.id);
+
+        game.Click(game.Get("hud.work"));
+        game.Advance(1);
+        game.Press(game.Front().AllVisible<Button>().Last());
+        game.Advance(5);
+        Assert.False(game.DataManager.Studio.IsOpen);
+    }
+
+    [Fact]
     public void An_owner_who_has_agreed_to_the_end_of_the_studio_is_not_asked_again_after_a_refill()
     {
         OpenCompany(CompanyType.GameCompany);

@@ -14,6 +14,15 @@ public static class MapNavigation
     /// <param name="toWork">Leads to today's shift if the player works there. Every other errand needs the customers' panel.</param>
     public static void GoTo(GameStage game, int placeId, bool toWork = false)
     {
+        // Whoever goes for something in particular is asked only about a visit that would close the company.
+        if (placeId == PlaceId.GameCompany && game.DataManager.Trips.WouldGetIn(placeId)) VisitInVain.AskBefore(game, placeId, Go);
+        else Go();
+
+        void Go() => SetOutFor(game, placeId, toWork);
+    }
+
+    static void SetOutFor(GameStage game, int placeId, bool toWork)
+    {
         var trips = game.DataManager.Trips;
         if (PlaceId.BuildingOf(placeId) is var building && building != placeId)
             new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(() => GoTo(game, building));

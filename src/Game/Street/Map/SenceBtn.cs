@@ -57,20 +57,11 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         return true;
     }
 
-    /// <summary>
-    /// Asks before a ride that is probably in vain, unless the player has chosen to go for something in particular. A visit that would close
-    /// the company is always asked about.
-    /// </summary>
+    /// <summary>Asks before a ride that is probably in vain, unless the player has chosen to go for something in particular.</summary>
     void AskIfInVain()
     {
-        var closesCompany = placeId == PlaceId.GameCompany && Life.StudioCalendar.ClosesOnArrival;
-        var reason = HasAgreedToWait && !closesCompany ? null : VisitInVain.ReasonFor(game, placeId);
-        if (reason == null) SetOut();
-        else
-        {
-            var question = string.Format(game.Text(Txt.GoAnyway), reason);
-            game.GlobalTip.ShowOffer(question, TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center), SetOut);
-        }
+        if (HasAgreedToWait) SetOut();
+        else VisitInVain.AskBefore(game, placeId, SetOut);
     }
 
     /// <summary>Lets a player who is not in the street yet go out, unless the building will be closed for long.</summary>
@@ -181,9 +172,6 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
         public const int RideForDiamond = 15366;
         public const int ClosesBeforeArrival = 725061;
-
-        /// <summary>{0} is the reason why the visit is probably in vain.</summary>
-        public const int GoAnyway = 725070;
 
         public const int NeighboursBed = 725062;
         public const int NightAtNeighbours = 725063;

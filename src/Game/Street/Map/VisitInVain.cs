@@ -3,6 +3,14 @@ namespace LanternStreet.Game.Street.Map;
 /// <summary>Says before the ride that a building is open, but not for what most people come for.</summary>
 static class VisitInVain
 {
+    /// <summary>Asks whether to go, if the visit would probably be in vain. Otherwise the player goes at once.</summary>
+    public static void AskBefore(GameStage game, int placeId, Action go)
+    {
+        if (ReasonFor(game, placeId) is { } reason)
+            game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAnyway), reason), TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center), go);
+        else go();
+    }
+
     /// <summary>Why a visit now would probably be in vain, or null.</summary>
     public static string? ReasonFor(GameStage game, int placeId)
     {
@@ -31,6 +39,9 @@ static class VisitInVain
 
     static class Txt
     {
+        /// <summary>{0} is the reason why the visit is probably in vain.</summary>
+        public const int GoAnyway = 725070;
+
         public const int NoTripsYet = 737204;
         public const int NoStallGoods = 749805;
         public const int FewStallGoods = 749806;
