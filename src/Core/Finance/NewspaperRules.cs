@@ -115,7 +115,6 @@ public sealed class NewspaperRules(DataManager life)
                 ? NewsLessonStep.FollowOffer
                 : NewsLessonStep.FollowSellingTip;
             life.GuidedTasks.Open(TaskId.Guided.ReadNewspaper);
-            if (Player.FirstNewsInvest == NewsLessonStep.FollowOffer) life.GuidedTasks.Open(TaskId.Guided.BuyInvestment);
         }
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadNewspaper, 0);
     }
@@ -144,8 +143,9 @@ public sealed class NewspaperRules(DataManager life)
         life.Shell.TrackEvent("#BuyInvest");
         Player.visitedOffer = Offer?.id ?? 0;
         if (!CanPayOffer) return;
-        if (Player.FirstNewsInvest is NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer)
-            Player.FirstNewsInvest = NewsLessonStep.Decide;
+        if (Player.FirstNewsInvest is not (NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer)) return;
+        Player.FirstNewsInvest = NewsLessonStep.Decide;
+        life.GuidedTasks.Open(TaskId.Guided.BuyInvestment);
     }
 
     /// <summary>Buys today's offer. Returns false, and changes nothing, if it is refused or the cash is not enough.</summary>

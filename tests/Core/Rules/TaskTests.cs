@@ -267,8 +267,10 @@ public class TaskTests
         Assert.Equal(2, guest.PlayerData.myTaskFollows.Count(task => task.status == Done));
     }
 
-    [Fact]
-    public void What_the_papers_lesson_makes_the_player_buy_counts_before_its_turn()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // The player goes to see the offer although it costs a part of the wage.
+    public void What_the_papers_lesson_makes_the_player_buy_counts_before_its_turn(bool isLessonDue)
     {
         var reader = CreateLifeWith(null,
             ("News", $$"""{"newsId":1,"newsType":{{NewsType.InvestOffer}},"InvestIdArray":[5]}"""),
@@ -283,11 +285,12 @@ public class TaskTests
         reader.PlayerData.FirstNewsInvest = NewsLessonStep.OpenForOffer;
         reader.StartMyTaskFollow();
 
-        reader.Newspaper.Read();
+        if (isLessonDue) reader.Newspaper.Read();
         reader.Newspaper.VisitOffer();
         Assert.True(reader.Newspaper.buyInvestSuccess());
 
-        Assert.Equal([(2, Done), (3, Done), (1, Running)], reader.PlayerData.myTaskFollows.Select(task => (task.id, task.status)));
+        var done = reader.PlayerData.myTaskFollows.Where(task => task.status == Done).Select(task => task.id);
+        Assert.Equal(isLessonDue ? [2, 3] : [2], done);
     }
 
     [Fact]
