@@ -115,6 +115,7 @@ public sealed class NewspaperRules(DataManager life)
                 ? NewsLessonStep.FollowOffer
                 : NewsLessonStep.FollowSellingTip;
             life.GuidedTasks.Open(TaskId.Guided.ReadNewspaper);
+            if (Player.FirstNewsInvest == NewsLessonStep.FollowOffer) life.GuidedTasks.Open(TaskId.Guided.BuyInvestment);
         }
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadNewspaper, 0);
     }

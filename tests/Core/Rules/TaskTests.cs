@@ -285,7 +285,12 @@ public class TaskTests
         reader.PlayerData.FirstNewsInvest = NewsLessonStep.OpenForOffer;
         reader.StartMyTaskFollow();
 
-        if (isLessonDue) reader.Newspaper.Read();
+        if (isLessonDue)
+        {
+            reader.Newspaper.Read();
+            reader.Newspaper.StopReading();
+            reader.Newspaper.Read();
+        }
         reader.Newspaper.VisitOffer();
         Assert.True(reader.Newspaper.buyInvestSuccess());
 
