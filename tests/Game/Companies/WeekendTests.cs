@@ -232,6 +232,29 @@ public class WeekendTests
     }
 
     [Fact]
+    public void A_rent_that_is_paid_on_the_way_comes_before_the_question_about_the_end_of_the_studio()
+    {
+        OpenCompany(CompanyType.GameCompany);
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+        game.DataManager.AddProp2(GoodsId.BrickPhone, 1);
+        var company = game.PlayerData.gameCompanyBase;
+        (company.funds, company.rentCost, company.payRent, company.payRentDate) = (150_000, 120_000, false, [1, 1]);
+        company.agedInfo[3] = 100_000; // the tax
+        game.PlayerData.waitingBaseEvents = [BaseEventId.YearlyTax];
+        Assert.False(game.DataManager.StudioCalendar.ClosesOnArrival);
+
+        MapNavigation.GoTo(game, PlaceId.GameCompany);
+        game.WaitUntil(() => game.DataManager.Events.IsPlaying);
+        while (game.DataManager.Events.IsPlaying) game.ReadOn();
+        game.Advance(3);
+
+        Assert.True(game.DataManager.Studio.IsOpen);
+        Assert.Contains(game.Front().Texts(), text => text.Contains("30,000"));
+    }
+
+    [Fact]
     public void An_owner_who_has_agreed_to_the_end_of_the_studio_is_not_asked_again_after_a_refill()
     {
         OpenCompany(CompanyType.GameCompany);

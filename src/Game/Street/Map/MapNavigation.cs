@@ -14,9 +14,10 @@ public static class MapNavigation
     /// <param name="toWork">Leads to today's shift if the player works there. Every other errand needs the customers' panel.</param>
     public static void GoTo(GameStage game, int placeId, bool toWork = false)
     {
-        // Whoever goes for something in particular is asked only about a visit that would close the company.
-        if (placeId == PlaceId.GameCompany && game.DataManager.Trips.WouldGetIn(placeId)) VisitInVain.AskBefore(game, placeId, Go);
-        else Go();
+        // Whoever goes for something in particular is asked only about a visit that would close the company. A story on the way can cost it money.
+        var canVisitStudio = placeId == PlaceId.GameCompany && game.DataManager.Trips.WouldGetIn(placeId) && !game.DataManager.Sleep.IsTooLateToGoOut;
+        if (!canVisitStudio) Go();
+        else if (!game.Events.StartIfDue(resume: () => GoTo(game, placeId, toWork))) VisitInVain.AskBefore(game, placeId, Go);
 
         void Go() => SetOutFor(game, placeId, toWork);
     }
