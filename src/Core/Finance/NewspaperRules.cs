@@ -115,8 +115,10 @@ public sealed class NewspaperRules(DataManager life)
                 ? NewsLessonStep.FollowOffer
                 : NewsLessonStep.FollowSellingTip;
             life.GuidedTasks.Open(TaskId.Guided.ReadNewspaper);
-            if (Player.FirstNewsInvest == NewsLessonStep.FollowOffer) life.GuidedTasks.Open(TaskId.Guided.BuyInvestment);
         }
+
+        // The player may follow the offer also while the lesson waits for the end of the shift.
+        if (Player.FirstNewsInvest is NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer) life.GuidedTasks.Open(TaskId.Guided.BuyInvestment);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadNewspaper, 0);
     }
 
@@ -144,9 +146,8 @@ public sealed class NewspaperRules(DataManager life)
         life.Shell.TrackEvent("#BuyInvest");
         Player.visitedOffer = Offer?.id ?? 0;
         if (!CanPayOffer) return;
-        if (Player.FirstNewsInvest is not (NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer)) return;
-        Player.FirstNewsInvest = NewsLessonStep.Decide;
-        life.GuidedTasks.Open(TaskId.Guided.BuyInvestment);
+        if (Player.FirstNewsInvest is NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer)
+            Player.FirstNewsInvest = NewsLessonStep.Decide;
     }
 
     /// <summary>Buys today's offer. Returns false, and changes nothing, if it is refused or the cash is not enough.</summary>

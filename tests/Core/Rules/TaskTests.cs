@@ -268,9 +268,9 @@ public class TaskTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)] // The player goes to see the offer although it costs a part of the wage.
-    public void What_the_papers_lesson_makes_the_player_buy_counts_before_its_turn(bool isLessonDue)
+    [InlineData(false)]
+    [InlineData(true)] // The lesson waits, but the player goes to see the offer at once.
+    public void What_the_papers_lesson_makes_the_player_buy_counts_before_its_turn(bool isBeforeShift)
     {
         var reader = CreateLifeWith(null,
             ("News", $$"""{"newsId":1,"newsType":{{NewsType.InvestOffer}},"InvestIdArray":[5]}"""),
@@ -285,17 +285,17 @@ public class TaskTests
         reader.PlayerData.FirstNewsInvest = NewsLessonStep.OpenForOffer;
         reader.StartMyTaskFollow();
 
-        if (isLessonDue)
-        {
-            reader.Newspaper.Read();
-            reader.Newspaper.StopReading();
-            reader.Newspaper.Read();
-        }
+        if (isBeforeShift) (reader.PlayerData.isEmployee, reader.PlayerData.job) = (true, new Job { money = 210, StartWorkHour = 18, EndWorkHour = 22 });
+
+        reader.Newspaper.Read();
+        reader.Newspaper.StopReading();
+        reader.Newspaper.Read();
         reader.Newspaper.VisitOffer();
         Assert.True(reader.Newspaper.buyInvestSuccess());
 
-        var done = reader.PlayerData.myTaskFollows.Where(task => task.status == Done).Select(task => task.id);
-        Assert.Equal(isLessonDue ? [2, 3] : [2], done);
+        Assert.Equal(
+            isBeforeShift ? [(2, Done), (1, Running), (3, NotStarted)] : [(2, Done), (3, Done), (1, Running)],
+            reader.PlayerData.myTaskFollows.Select(task => (task.id, task.status)));
     }
 
     [Fact]

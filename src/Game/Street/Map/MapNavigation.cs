@@ -14,7 +14,8 @@ public static class MapNavigation
     /// <param name="toWork">Leads to today's shift if the player works there. Every other errand needs the customers' panel.</param>
     public static void GoTo(GameStage game, int placeId, bool toWork = false)
     {
-        // Whoever goes for something in particular is asked only about a visit that would close the company. A story on the way can cost it money.
+        // Whoever goes for something in particular is asked only about a visit that would close the company. Due events come first, because they
+        // can take the money that it needs.
         var canVisitStudio = placeId == PlaceId.GameCompany && game.DataManager.Trips.WouldGetIn(placeId) && !game.DataManager.Sleep.IsTooLateToGoOut;
         if (!canVisitStudio) Go();
         else if (!game.Events.StartIfDue(resume: () => GoTo(game, placeId, toWork))) VisitInVain.AskBefore(game, placeId, Go);
