@@ -3,7 +3,7 @@
 log() { printf '%s\n' "$*" >&2; }
 
 need_dotnet() {
-  if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
+  if ! command -v dotnet >/dev/null || ! grep -q '^10\.' <<<"$(dotnet --list-sdks)"; then
     log "Lantern Street needs the .NET 10 SDK. Install it from https://dotnet.microsoft.com/download and try again."
     exit 1
   fi
@@ -23,15 +23,16 @@ need() {
   exit 1
 }
 
+# has_library FILE: looks where Fedora (lib64), Arch (lib) and Debian (a folder in lib) keep libraries. FILE can be a pattern.
+has_library() { compgen -G "/usr/lib*/$1" || compgen -G "/usr/lib/*/$1"; }
+
 # Libraries and fonts that a desktop has, but a server or a container may lack. .NET needs ICU.
 need_desktop() {
   [ "$(uname -s)" = Linux ] || return 0
-  local libraries
-  libraries=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p)
-  need 'grep -q libicuuc.so <<<"$libraries"' '^libicu[0-9]+$'
-  need 'grep -q libfontconfig.so.1 <<<"$libraries"' libfontconfig1
-  need 'grep -q libXcursor.so.1 <<<"$libraries"' libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0
-  need 'compgen -G "/usr/share/fonts/*/noto*/Noto*CJK*" || fc-list :lang=zh | grep -q .' fonts-noto-cjk
+  need "has_library 'libicuuc.so*'" '^libicu[0-9]+$'
+  need "has_library libfontconfig.so.1" libfontconfig1
+  need "has_library libXcursor.so.1" libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0
+  need 'compgen -G "/usr/share/fonts/*/noto*/Noto*CJK*" || [ -n "$(fc-list :lang=zh)" ]' fonts-noto-cjk
 }
 
 # quietly FILE COMMAND...: runs a command, and shows its output only if it fails.

@@ -7,6 +7,8 @@ namespace LanternStreet.Tests.Window;
 
 public sealed class AudioOutputTests
 {
+    const int PhoneRing = 41;
+
     readonly Mixer mixer = new(new SoundFolder(ContentFolder.PathOf("sound")));
 
     [Fact]
@@ -23,15 +25,19 @@ public sealed class AudioOutputTests
     {
         // The dummy driver discards samples at the speed of a real device.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
-        using (var speaker = new AudioOutput(mixer))
-        {
-            Assert.Null(speaker.Error);
-            mixer.Play(23, pitch: 4);
-            await Task.Delay(1000, TestContext.Current.CancellationToken);
-        }
+        using var speaker = new AudioOutput(mixer);
+        Assert.Null(speaker.Error);
 
-        var remaining = new float[44_100];
-        mixer.Fill(remaining);
-        Assert.All(remaining, sample => Assert.Equal(0, sample));
+        // The test takes one frame at a time, so only the device can get past the silence before the ring.
+        mixer.Play(PhoneRing, delay: 0.1, loop: true);
+        var frame = new float[2];
+        for (var attempt = 0; attempt < 60 && frame[0] == 0; attempt++)
+        {
+            await Task.Delay(50, TestContext.Current.CancellationToken);
+            speaker.SetPaused(true);
+            mixer.Fill(frame);
+            speaker.SetPaused(false);
+        }
+        Assert.NotEqual(0, frame[0]);
     }
 }
