@@ -66,6 +66,55 @@ public class DoubleClickTests
         (long, int, double) State() => (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.energy);
     }
 
+    [Theory]
+    [InlineData("library")]
+    [InlineData("news-selling")]
+    [InlineData("sale-offer")]
+    [InlineData("reminders")]
+    [InlineData("hud-owner-ill")]
+    [InlineData("romance-terms")]
+    [InlineData("payslip-card-dear")]
+    [InlineData("workplace-8")]
+    [InlineData("team-low-funds")]
+    [InlineData("radar-first")]
+    [InlineData("market-points")]
+    [InlineData("exam-hand-in")]
+    [InlineData("university")]
+    [InlineData("look")]
+    [InlineData("travel-card-dealt")]
+    [InlineData("writing-commission")]
+    [InlineData("release-review-fair")]
+    public void Whoever_presses_Enter_again_and_again_pays_for_nothing_and_decides_nothing(string page)
+    {
+        var game = Open(page);
+        var before = State();
+
+        for (var i = 0; i < 4; i++) game.PressKey(Key.Enter);
+
+        Assert.Equal(before, State());
+
+        object State()
+        {
+            var player = game.PlayerData;
+            var costs = (player.money, player.energy, player.hour, player.minute, game.DataManager.getInventoryNums());
+            var choices = (player.examProgress.Count, player.universityBranch, player.dressData.Count, player.WritingType, player.myCompanyType);
+            return (costs, player.Attributes, choices, player.gameCompanyBase.myGameProject.id);
+        }
+    }
+
+    [Fact]
+    public void Enter_first_focuses_the_goodbye_after_a_refusal()
+    {
+        var game = Open("library");
+        var host = game.Root.All<NPCActive>().Single();
+        host.npc.Interacted = true;
+        host.ShowRefusal("Not today.");
+
+        game.PressKey(Key.Enter);
+
+        Assert.Equal("host.back", game.Focus?.Name);
+    }
+
     static GameStage Open(string page)
     {
         var game = TestGame.Create();

@@ -34,10 +34,15 @@ public partial class Node
     protected internal virtual bool IsDefaultFocus => false;
 
     /// <summary>
+    /// Whether a press costs something that the node itself does not show, such as time or the fare below it, or cannot be undone.
+    /// </summary>
+    public bool IsCostly { get; set; }
+
+    /// <summary>
     /// Whether a press costs something. Such a control gets the focus only when the player moves it there, so that an Enter that was
     /// meant for something else, such as a talk, spends nothing.
     /// </summary>
-    protected internal virtual bool HasPrice => false;
+    protected internal virtual bool HasPrice => IsCostly;
 
     /// <summary>
     /// The part of a screen that the keys play, such as the board of a game. Tab always leads back to it, and it keeps the keys when a

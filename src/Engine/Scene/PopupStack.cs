@@ -30,6 +30,7 @@ public sealed class PopupStack : Node
     {
         var backdrop = new PopupBackdrop(this, content, closed, light, Stage.Focus)
         {
+            AwaitedFocus = Stage.AwaitedFocus,
             Width = Width,
             Height = Height,
             ClosesOutside = light || closesOutside,
@@ -55,7 +56,14 @@ public sealed class PopupStack : Node
             backdrop.Clear();
             if (backdrop.Content.CoversStage) Stage.GuardAfterScene();
             UpdateScreenCache();
-            if (backdrop.PreviousFocus is { OnStage: true } previous) Stage.ReturnFocus(previous);
+
+            // Without a previous focus there is none again. Otherwise, it would go to whatever stands behind the button that has closed the popup.
+            if (backdrop.PreviousFocus == null)
+            {
+                Stage.MoveFocus(null);
+                Stage.AwaitedFocus = backdrop.AwaitedFocus;
+            }
+            else if (backdrop.PreviousFocus.OnStage) Stage.ReturnFocus(backdrop.PreviousFocus);
             backdrop.Closed?.Invoke();
             PopupClosed();
         }
@@ -123,6 +131,7 @@ public sealed class PopupStack : Node
         public bool IsLight { get; }
         public bool ClosesOutside { get; init; }
         public Node? PreviousFocus { get; }
+        public SKPoint? AwaitedFocus { get; init; }
         public float Darkness { get; set => SetAndRedraw(ref field, value); }
 
         public PopupBackdrop(PopupStack stack, Node content, Action? closed, bool light, Node? previousFocus)

@@ -7,6 +7,9 @@ public partial class Stage
     /// </summary>
     const float OffAxisPenalty = 2000;
 
+    /// <summary>What reaches this far beyond an edge still counts as visible, such as the first and the last house of a street.</summary>
+    const float EdgeTolerance = 20;
+
     bool usingKeyboard;
     bool focusLost;
     SKPoint lastFocusCenter;
@@ -28,6 +31,9 @@ public partial class Stage
         FocusMoved?.Invoke();
     }
 
+    /// <summary>The <see cref="Node.KeyboardField"/> of what receives input, or null.</summary>
+    Node? KeyboardField => InputRoot.Subtree().Select(node => node.KeyboardField).OfType<Node>().FirstOrDefault();
+
     /// <summary>Whether the last input came from the keyboard, so that the player needs to see where it goes.</summary>
     public bool IsUsingKeyboard => usingKeyboard;
 
@@ -38,7 +44,7 @@ public partial class Stage
     internal void FocusNext(int step)
     {
         List<Node?> stops = [.. FocusableNodes(InputRoot)];
-        if (InputRoot.KeyboardField is { } field)
+        if (KeyboardField is { } field)
         {
             var part = Focus?.IsInSubtreeOf(field) == true ? Focus : FindFirstPart(field);
             stops.RemoveAll(node => node!.IsInSubtreeOf(field));
@@ -46,28 +52,28 @@ public partial class Stage
         }
         if (stops.Count == 0) return;
         var index = stops.IndexOf(Focus);
-        var next = index < 0 && step < 0 ? stops.Count - 1 : (index + step + stops.Count) % stops.Count;
-        MoveFocus(stops[next]);
-    }
+        if (index >= 0)
+        {
+            MoveFocus(stops[(index + step + stops.Count) % stops.Count]);
+            return;
+        }
 
-    /// <summary>Focuses the main control of a subtree, or else its first. Returns false if there is none.</summary>
-    public bool FocusFirst(Node within)
-    {
-        if (FindFirstPart(within) is not { } first) return false;
-        MoveFocus(first);
-        return true;
+        // Without a focus, it begins with what is in view, such as the page of the street that is shown.
+        var shown = stops.FindAll(stop => stop == null || IsInView(stop, InputRoot));
+        MoveFocus((shown.Count > 0 ? shown : stops)[step < 0 ? ^1 : 0]);
     }
 
     /// <summary>
     /// Focuses the main control of a scene, or of a popup that fills the stage. Without one, nothing is focused: the first control
     /// is often that of the settings. A smaller popup starts at its first control, so that Enter does not confirm it by accident.
-    /// What has a price is left out.
+    /// What has a price is left out, but if there is nothing else, the next Tab or arrow key leads there.
     /// </summary>
     void FocusDefault()
     {
         var isSmallPopup = InputRoot != Root && !InputRoot.CoversStage;
-        var first = FocusableNodes(InputRoot).FirstOrDefault(node => !node.HasPrice && (isSmallPopup || node.IsDefaultFocus));
-        if (first != null) MoveFocus(first);
+        var controls = FocusableNodes(InputRoot).Where(node => isSmallPopup || node.IsDefaultFocus).ToList();
+        if (controls.Find(node => !node.HasPrice) is { } first) MoveFocus(first);
+        else if (controls.Count > 0 && !focusLost) (focusLost, lastFocusCenter) = (true, CenterOf(controls[0].StageBounds));
     }
 
     /// <summary>Moves the focus in the direction of an arrow key, within a subtree. Returns false if no node is there.</summary>
@@ -84,18 +90,37 @@ public partial class Stage
         return next != null;
     }
 
+    /// <summary>
+    /// Moves the focus to the nearest part of a board in the quarter that an arrow key points to. One straight ahead is not preferred,
+    /// because the parts between two rows could not be reached then.
+    /// </summary>
+    void FocusPartTowards(Key arrow, Node board)
+    {
+        var from = CenterOf(Focus!.StageBounds);
+        var parts = FocusableNodes(board).Where(part => IsInQuarter(arrow, CenterOf(part.StageBounds) - from));
+        if (parts.MinBy(part => SKPoint.DistanceSquared(from, CenterOf(part.StageBounds))) is { } nearest) MoveFocus(nearest);
+        else FocusTowards(arrow, board);
+    }
+
+    static bool IsInQuarter(Key arrow, SKPoint way) => arrow switch
+    {
+        Key.Right => way.X > 0 && way.X >= Math.Abs(way.Y),
+        Key.Left => way.X < 0 && -way.X >= Math.Abs(way.Y),
+        Key.Down => way.Y > 0 && way.Y >= Math.Abs(way.X),
+        Key.Up => way.Y < 0 && -way.Y >= Math.Abs(way.X),
+        _ => false,
+    };
+
     /// <summary>Focuses the node of a subtree that is nearest to a point, preferring nodes that are fully visible.</summary>
     internal void FocusNear(SKPoint point, Node within)
     {
         if (FindNearest(point, within) is { } nearest) MoveFocus(nearest);
     }
 
-    static Node? FindNearest(SKPoint point, Node within)
-    {
-        var viewport = within.StageBounds;
-        return FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds) && !IsScrolledAway(node))
-            .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
-    }
+    static Node? FindNearest(SKPoint point, Node within) => FocusableNodes(within)
+        .OrderByDescending(node => IsInView(node, within))
+        .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds)))
+        .FirstOrDefault();
 
     /// <summary>
     /// Gives the focus back to the node that had it before a popup opened, unless the player has gone on to use the mouse, which needs
@@ -120,10 +145,18 @@ public partial class Stage
         if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
         else if (focusLost)
         {
-            if (FindNearest(lastFocusCenter, InputRoot.KeyboardField ?? InputRoot) is { HasPrice: false } nearest) MoveFocus(nearest);
+            var field = KeyboardField;
+            if (FindNearest(lastFocusCenter, field ?? InputRoot) is { HasPrice: false } nearest) MoveFocus(nearest);
             // A board without focusable parts has the keys now.
-            if (InputRoot.KeyboardField != null) focusLost = false;
+            if (field != null) focusLost = false;
         }
+    }
+
+    /// <summary>Where the next Tab or arrow key leads because what is there has a price, or null.</summary>
+    internal SKPoint? AwaitedFocus
+    {
+        get => focusLost ? lastFocusCenter : null;
+        set => (focusLost, lastFocusCenter) = (usingKeyboard && value != null, value ?? lastFocusCenter);
     }
 
     void LoseFocus()
@@ -132,6 +165,7 @@ public partial class Stage
         focusLost = usingKeyboard;
     }
 
+    /// <summary>The main control of a subtree, or else its first.</summary>
     static Node? FindFirstPart(Node within)
     {
         var parts = FocusableNodes(within).ToList();
@@ -142,9 +176,14 @@ public partial class Stage
     static bool IsScrolledAway(Node node)
     {
         for (var ancestor = node.Parent; ancestor != null; ancestor = ancestor.Parent)
-            if (ancestor.ClipsChildren && !ancestor.StageBounds.Contains(node.StageBounds)) return true;
+            if (ancestor.ClipsChildren && !Holds(ancestor, node)) return true;
         return false;
     }
+
+    static bool IsInView(Node node, Node within) => Holds(within, node) && !IsScrolledAway(node);
+
+    static bool Holds(Node viewport, Node node) =>
+        SKRect.Inflate(viewport.StageBounds, EdgeTolerance, EdgeTolerance).Contains(node.StageBounds);
 
     static IEnumerable<Node> FocusableNodes(Node within) => within.Subtree().Where(node => node.Focusable && IsShown(node));
 

@@ -107,6 +107,8 @@ public partial class Stage
         heldKeys.Add(key.Key);
         usingKeyboard = true;
         if (Curtain.IsDown) return;
+        // Held down, Escape would close one panel after another and then open the settings.
+        if (key is { Key: Key.Escape, Repeated: true }) return;
         if (Focus != null && (!IsShown(Focus) || !Focus.IsInSubtreeOf(InputRoot))) MoveFocus(null);
         // The key bubbles up from the focus, else from the listener, else from the top popup or the current scene.
         var listener = KeyListener?.IsInSubtreeOf(InputRoot) == true ? KeyListener : null;
@@ -115,8 +117,12 @@ public partial class Stage
             if (node.OnKey(key)) return;
         if (focusLost && key.Key is Key.Tab or Key.Up or Key.Down or Key.Left or Key.Right) FocusNear(lastFocusCenter, InputRoot);
         else if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
+        // The arrows play a board, and only Tab leaves it.
+        else if (Focus != null && KeyboardField is { } board && Focus.IsInSubtreeOf(board)) FocusPartTowards(key.Key, board);
         else if (Focus != null) FocusTowards(key.Key, InputRoot);
         else if (key.Key == Key.Enter) FocusDefault();
+        // A board of separate parts is entered with an arrow. Where the keys play the board as a whole, it has none.
+        else if (key.Key is Key.Up or Key.Down or Key.Left or Key.Right && KeyboardField is { } field) MoveFocus(FindFirstPart(field));
     }
 
     public void KeyReleased(Key key) => heldKeys.Remove(key);

@@ -108,6 +108,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
     {
         MainButton.Text = step.Text;
         MainButton.Disabled = !step.IsEnabled;
+        MainButton.IsCostly = IsDone;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
         homeFare.Clear();
         exit.TooltipText = string.Join('\n', new[] { WhyNoReturn(), ChangeUntilReturn }.OfType<string>());

@@ -60,6 +60,7 @@ public sealed class RecruitingPanel : HeaderSheet
                 MinWidth = HireWidth,
                 Kind = isHired ? ButtonKind.Secondary : canHire ? ButtonKind.Main : ButtonKind.Locked,
                 Disabled = isHired || !canHire,
+                IsCostly = true,
                 Pressed = () => HireOrAsk(applicant),
             },
         };

@@ -73,6 +73,7 @@ sealed class ChatPanel : MeetingScene
             Icon = isDull ? "close" : Game.GameData.AllChatLikes.Find(topic)!.icon,
             Kind = isKnown ? ButtonKind.Main : ButtonKind.Secondary,
             SettleSeconds = SecondsToNotice,
+            IsCostly = true,
             Pressed = () => OptionBtn(topic),
         };
     }

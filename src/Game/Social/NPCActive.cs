@@ -146,7 +146,9 @@ public sealed class NPCActive : HostOverlay
     public void ShowRefusal(string words, string? reason = null)
     {
         InitActive();
-        Ask(words, new Label(reason ?? Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
+        var goodbye = CreateBackButton(Txt.SeeYouTomorrow);
+        goodbye.Kind = ButtonKind.Main;
+        Ask(words, new Label(reason ?? Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), goodbye);
     }
 
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>

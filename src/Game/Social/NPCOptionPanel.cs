@@ -19,7 +19,11 @@ sealed class NPCOptionPanel : Column
         lastAnswer = answers[^1];
         FixedWidth = MaxPanelWidth;
         this.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Block);
-        foreach (var answer in answers) answer.Pressed = Hide + answer.Pressed;
+        foreach (var answer in answers)
+        {
+            answer.Pressed = Hide + answer.Pressed;
+            answer.IsCostly = answers.Length > 1;
+        }
         Add(details);
         Add(new Grid(answers.Length, Gap.Inner).WithChildren(answers));
     }

@@ -75,6 +75,21 @@ public class FocusTests
         }
     }
 
+    [Theory]
+    [InlineData(Key.Tab)]
+    [InlineData(Key.Down)]
+    public void After_Enter_the_next_key_leads_to_a_main_button_with_a_price(Key next)
+    {
+        var houses = Enumerable.Range(0, 9).Select(i => new Button(i.ToString()) { Kind = ButtonKind.Secondary });
+        stage.Screen.Add(new Column().WithChildren([.. houses, new Button("Go home") { IsCostly = true }, new Button("Bag") { Kind = ButtonKind.Secondary }]));
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        stage.Advance(.1);
+        Assert.Null(stage.Focus);
+
+        stage.KeyPressed(new KeyPress(next));
+        Assert.Equal("Go home", ((Button)stage.Focus!).Text);
+    }
+
     [Fact]
     public void A_field_focused_behind_the_curtain_keeps_the_focus_when_it_rises()
     {
@@ -144,6 +159,41 @@ public class FocusTests
         stage.Popups.Close(panel);
         stage.Advance(.1);
         Assert.Null(stage.Focus);
+    }
+
+    [Fact]
+    public void Closing_a_popup_that_opened_by_itself_focuses_nothing_behind_it()
+    {
+        stage.Screen.Add(new Button("Bag"));
+        var report = new Button("Close");
+        report.Pressed = () => stage.Popups.Close(report);
+        stage.Popups.Open(report);
+        stage.KeyPressed(new KeyPress(Key.Tab));
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        stage.Advance(.1);
+        Assert.Equal((null, null), (stage.Popups.Top, stage.Focus));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void After_panels_have_closed_the_next_Tab_leads_back_to_what_opened_them_even_at_the_edge(int panels)
+    {
+        stage.Screen.Add(new Button("Go home") { IsCostly = true });
+        var shop = stage.Screen.AddChild(new Node { X = -5, Y = 300, Width = 300, Height = 300, Focusable = true, IsCostly = true });
+        stage.MoveFocus(shop);
+        for (var panel = 0; panel < panels; panel++)
+        {
+            stage.Popups.Open(new Node());
+            stage.KeyPressed(new KeyPress(Key.Right));
+            stage.Popups.CloseAll();
+        }
+        stage.Advance(.1);
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        Assert.Null(stage.Focus);
+
+        stage.KeyPressed(new KeyPress(Key.Tab));
+        Assert.Same(shop, stage.Focus);
     }
 
     [Fact]

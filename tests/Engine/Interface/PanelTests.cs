@@ -23,6 +23,19 @@ public class PanelTests
     }
 
     [Fact]
+    public void A_held_Escape_closes_one_panel()
+    {
+        var below = new SideSheet("Job market");
+        below.Open(stage);
+        new SideSheet("Jobs").Open(stage);
+
+        stage.KeyPressed(new KeyPress(Key.Escape));
+        stage.KeyPressed(new KeyPress(Key.Escape, Repeated: true));
+
+        Assert.Same(below, stage.Popups.Top);
+    }
+
+    [Fact]
     public void Keys_give_a_required_answer_only_after_a_button_was_chosen()
     {
         var dialog = new ConfirmDialog("star", Theme.Main, "Invest?", "", Button("no", ButtonKind.Secondary), Button("yes")) { RequiresAnswer = true };

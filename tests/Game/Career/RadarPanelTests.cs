@@ -51,6 +51,19 @@ public class RadarPanelTests
     }
 
     [Fact]
+    public void Whoever_has_moved_to_an_attribute_raises_it_with_every_Enter()
+    {
+        game.PlayerData.point = 30;
+        new RadarPanel(game).Open(game);
+        game.Advance(1);
+        while (game.Focus?.Name != "radar.spend.Social") game.PressKey(Key.Tab, thenWait: 0);
+
+        for (var press = 0; press < 3; press++) game.PressKey(Key.Enter);
+
+        Assert.Equal((0, 130), (game.PlayerData.point, game.PlayerData.social));
+    }
+
+    [Fact]
     public void All_points_can_be_spent_at_once()
     {
         game.PlayerData.point = 62;

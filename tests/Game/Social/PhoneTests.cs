@@ -103,6 +103,20 @@ public class PhoneTests
         Assert.Null(game.Popups.Top);
     }
 
+    [Theory]
+    [InlineData(CallAnswer.NoAnswer)]
+    [InlineData(CallAnswer.Chat)]
+    public void Enter_hangs_up_when_nobody_answers_or_everything_is_said(CallAnswer answer)
+    {
+        Show(SceneName.Map);
+        phoneDiaPanel.ShowOutgoing(game, Life.GetNpcById(ContactId.Hopper)!, answer);
+        game.Advance(20);
+
+        game.PressKey(Key.Enter);
+        game.PressKey(Key.Enter);
+        Assert.Null(game.Popups.Top);
+    }
+
     [Fact]
     public void An_investment_beyond_the_cash_can_only_be_declined()
     {

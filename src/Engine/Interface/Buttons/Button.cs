@@ -95,10 +95,7 @@ public sealed class Button : Pressable
 
     protected internal override bool IsDefaultFocus => ShownKind == ButtonKind.Main;
 
-    /// <summary>Whether a press costs something that stands elsewhere, such as in a question.</summary>
-    public bool IsCostly { get; set; }
-
-    protected internal override bool HasPrice => Price != null || IsCostly;
+    protected internal override bool HasPrice => base.HasPrice || Price != null || Kind == ButtonKind.Danger;
 
     ButtonKind ShownKind => RefusalText == "" ? Kind : ButtonKind.Locked;
 

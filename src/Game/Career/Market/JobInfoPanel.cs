@@ -128,6 +128,7 @@ public sealed class JobInfoPanel : HeaderSheet
         {
             Name = "market.resign",
             Icon = "bike",
+            IsCostly = true,
             RefusalText = Life.Trips.WouldGetIn(workplace) ? "" : OpeningHoursText.Format(game, game.GameData.AllSences.Find(workplace)!),
             Pressed = () => MapNavigation.GoTo(game, workplace, toWork: true),
         });
@@ -139,6 +140,7 @@ public sealed class JobInfoPanel : HeaderSheet
         Name = "market.course",
         Kind = ButtonKind.Secondary,
         Icon = "cap",
+        IsCostly = true,
         Pressed = () =>
         {
             Life.Courses.Goal = course;

@@ -187,7 +187,11 @@ public sealed class RadarPanel : HeaderSheet
         chart.AnimateTo(Axes());
         chart.Pop(.04f);
         mirror.Reflection.Play("cheer", 1);
+
+        // Whoever has moved to a button goes on spending with the new one in its place.
+        var focusedName = Stage.Focus?.Name;
         Refresh();
+        if (focusedName != null && Find(focusedName) is { Visible: true } button) Stage.MoveFocus(button);
     }
 
     static class Txt

@@ -20,6 +20,7 @@ sealed class BookCard : SelectionCard
         {
             Name = "reading.read",
             Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
+            IsCostly = true,
             Pressed = read,
         };
         AddEffects(EffectCaption.ForAttributes(game, game.DataManager.Reading.GainsOf(book)).Select(gain => gain.ToChip()));

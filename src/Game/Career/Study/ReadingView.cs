@@ -40,6 +40,7 @@ sealed class ReadingView : Column
         {
             Name = "reading.hours",
             Kind = ButtonKind.Secondary,
+            IsCostly = true,
             Pressed = () => ReadOnPressed!(hoursInARow),
         };
         var putBackButton = new Button(game.Text(Txt.PutBack))

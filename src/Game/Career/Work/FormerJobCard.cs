@@ -31,6 +31,7 @@ sealed class FormerJobCard : Row
             Name = "work.market",
             Large = true,
             Icon = "bike",
+            IsCostly = true,
             Pressed = () => MapNavigation.GoTo(game, PlaceId.JobMarket),
         },
         new FareView(game, PlaceId.JobMarket),

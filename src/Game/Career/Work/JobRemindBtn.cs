@@ -31,18 +31,21 @@ sealed class JobRemindBtn : Row
         {
             Name = "hud.work",
             Icon = "bike",
+            IsCostly = true,
             Pressed = () => ToWork.ToWorkLogic(game),
         };
         var homeButton = new Button(game.Text(SharedTxt.GoHome))
         {
             Name = "hud.home",
             Icon = "home",
+            IsCostly = true,
             Pressed = GoHome,
         };
         var doctorButton = new Button(game.Text(Txt.SeeDoctor))
         {
             Name = "hud.doctor",
             Icon = "bandage",
+            IsCostly = true,
             Pressed = () => MapNavigation.GoTo(game, PlaceId.Hospital),
         };
         var workFare = new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.Next), isOnDark: true, namesWaiting: true);
@@ -54,6 +57,7 @@ sealed class JobRemindBtn : Row
         smallHomeButton = AddChild(new DockButton(game, "home", Colors.Rgb(0xd0604f), SharedTxt.GoHome)
         {
             Name = "hud.home.small",
+            IsCostly = true,
             Pressed = GoHome,
         });
         Add(new StateSubscription(game, Refresh));

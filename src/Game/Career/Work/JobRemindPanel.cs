@@ -113,6 +113,7 @@ public sealed class JobRemindPanel : HeaderSheet
         {
             Name = "job.work",
             Icon = "case",
+            IsCostly = true,
             TooltipText = ToWork.ObstacleIfLeavingNow(game),
             Pressed = GoToWork,
         },

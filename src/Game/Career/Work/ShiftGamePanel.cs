@@ -61,6 +61,7 @@ sealed class ShiftGamePanel : HeaderSheet
                     Name = $"shift.{NameOf(shiftGame)}",
                     Icon = "play",
                     Kind = shiftGame == Life.Work.NextGame ? ButtonKind.Main : ButtonKind.Secondary,
+                    IsCostly = true,
                     Pressed = Choose,
                 },
         };

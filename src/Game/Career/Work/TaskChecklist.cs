@@ -57,6 +57,7 @@ sealed class TaskChecklist : Column
     {
         Name = $"task.place.{placeId}",
         Kind = ButtonKind.Secondary,
+        IsCostly = true,
         Pressed = () =>
         {
             game.DataManager.Reading.Goal = attribute;

@@ -38,6 +38,7 @@ sealed class CommissionChoice : Column
                     {
                         Name = $"commission.{kind}",
                         Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
+                        IsCostly = true,
                         Pressed = () => chosen(kind),
                     },
                 }.Grow(),

@@ -165,6 +165,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         {
             Name = "company.way",
             Icon = "map",
+            IsCostly = true,
             Pressed = () =>
             {
                 Close();

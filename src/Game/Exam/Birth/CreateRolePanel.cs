@@ -10,7 +10,7 @@ public sealed class CreateRolePanel : Scene
 
     public CreateRolePanel(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        var confirm = new Button(game.Text(Txt.Confirm)) { Icon = "check", Pressed = ReadyGame }.FixedWidth(300);
+        var confirm = new Button(game.Text(Txt.Confirm)) { Icon = "check", IsCostly = true, Pressed = ReadyGame }.FixedWidth(300);
         room = AddChild(new DressingRoom(game, PlayerLook.UnderHood, Txt.ChooseFace, Txt.ChooseFaceHint, confirm));
     }
 

@@ -17,6 +17,7 @@ public sealed class ChooseModeTips : Pressable
     {
         this.color = color;
         SettleSeconds = SecondsToNotice;
+        IsCostly = true;
         Justify = Alignment.Start;
         Padding = new Padding(Gap.Wide, Gap.Block, Gap.Wide, Gap.Edge);
         CornerRadius = Corner.Panel;

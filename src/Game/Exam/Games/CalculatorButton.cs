@@ -14,6 +14,7 @@ public sealed class CalculatorButton : Pressable
         CornerRadius = Radius;
         ClickSound = 0;
         AllowsRapidPresses = true;
+        IsCostly = true;
         Pressed = pressed;
         Padding = new Padding(0, 0, 0, Thickness);
         Add(new Icon(icon, 84, SKColors.White));

@@ -26,6 +26,8 @@ public abstract class GamePage : QuestionPage
 
     Chip? goal;
 
+    protected override Node KeyboardField => Field;
+
     protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
     {
         Spacing = Gap.Tight;

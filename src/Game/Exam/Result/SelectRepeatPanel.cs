@@ -44,7 +44,7 @@ public sealed class SelectRepeatPanel : Scene
         new Row(Gap.Block)
         {
             new Button(Game.Text(Txt.Retake)) { Kind = ButtonKind.Secondary, Icon = "again", Pressed = AskToRetake },
-            new Button(Game.Text(Txt.Accept)) { Icon = "check", Pressed = Accept },
+            new Button(Game.Text(Txt.Accept)) { Icon = "check", IsCostly = true, Pressed = Accept },
         }.AlignSelf(Alignment.Center),
     };
 

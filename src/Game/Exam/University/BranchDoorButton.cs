@@ -12,6 +12,7 @@ sealed class BranchDoorButton : Pressable
 
     public BranchDoorButton(SKRect bounds, string caption, string greeterKey)
     {
+        IsCostly = true;
         CornerRadius = bounds.Width / 2;
         Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(bounds.Left, bounds.Top, 0, 0);

@@ -54,7 +54,7 @@ public sealed class InvestCard : Card
 
     Button SellButton(Action sell)
     {
-        var button = new Button(game.Text(SharedTxt.Sell), small: true) { Name = "invest.sell", Pressed = sell };
+        var button = new Button(game.Text(SharedTxt.Sell), small: true) { Name = "invest.sell", IsCostly = true, Pressed = sell };
         if (Status != SaleStatus.Ready) button.Kind = ButtonKind.Locked;
         else if (sale is { AverageGain: < 0, IsTripleOfferFree: false }) button.Kind = ButtonKind.Secondary;
         else if (hasTip && Investments.IsGuideAtSaleList) button.Pulse();
@@ -72,6 +72,7 @@ public sealed class InvestCard : Card
                 Name = "invest.paper",
                 Icon = isAtHome ? "news" : "home",
                 Kind = ButtonKind.Secondary,
+                IsCostly = !isAtHome,
                 Pressed = readPaper,
             },
             isAtHome ? null : new FareView(game, PlaceId.Home),

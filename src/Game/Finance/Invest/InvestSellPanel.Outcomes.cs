@@ -76,8 +76,8 @@ public sealed partial class InvestSellPanel
         ],
         _ =>
         [
-            new(game.Text(SharedTxt.Sell)) { Name = "sale.accept", Pressed = () => sellLogic(outcome) },
-            new(game.Text(Txt.Decline)) { Name = "sale.decline", Kind = ButtonKind.Secondary, Pressed = Decline },
+            new(game.Text(SharedTxt.Sell)) { Name = "sale.accept", IsCostly = true, Pressed = () => sellLogic(outcome) },
+            new(game.Text(Txt.Decline)) { Name = "sale.decline", Kind = ButtonKind.Secondary, IsCostly = true, Pressed = Decline },
         ],
     };
 

@@ -140,6 +140,7 @@ public sealed class ShowNewspaper : Paper
         {
             Name = name,
             Kind = isInviting ? ButtonKind.Main : ButtonKind.Secondary,
+            IsCostly = true,
             Pressed = pressed,
         };
     }

@@ -183,7 +183,7 @@ sealed class MarkPanel : Sheet
                 Kind = ButtonKind.Secondary,
                 Pressed = AskToGiveUp,
             },
-            new Button(game.StudioText(GameCommonTxt.Sell)) { Name = "review.sell", Pressed = () => Finish(Rules.Sell()) }.Grow(),
+            new Button(game.StudioText(GameCommonTxt.Sell)) { Name = "review.sell", IsCostly = true, Pressed = () => Finish(Rules.Sell()) }.Grow(),
         });
     }
 

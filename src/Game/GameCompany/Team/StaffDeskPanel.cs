@@ -80,6 +80,7 @@ public sealed class StaffDeskPanel : Sheet
         {
             Name = "staff.drink",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
+            IsCostly = true,
             Pressed = GiveDrink,
         };
         return new StaffActionRow("soda", Theme.Info, life.GetPropName(GoodsId.EnergyDrink), [effect], button);
@@ -89,7 +90,9 @@ public sealed class StaffDeskPanel : Sheet
     {
         game.DataManager.Personnel.GiveDrink(staff);
         game.Sound.Play(Sfx.Pop);
+        var hadFocus = game.Focus != null;
         Refresh();
+        if (hadFocus) game.MoveFocus(Find("staff.drink"));
     }
 
     void GoTo(StaffManagePanel panel)

@@ -117,6 +117,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
             Name = "staff.market",
             Kind = ButtonKind.Secondary,
             Icon = "map",
+            IsCostly = true,
             Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket),
         },
     }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));

@@ -155,7 +155,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         var canSleep = Life.Sleep.RefusalOfSleep() == null;
         var isBedtime = canSleep && (Life.IsLate || Life.Work.HasJustFinishedShift);
         var note = canSleep ? effectTexts.OfSleep() : "";
-        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: isBedtime, isNamed: canSleep);
+        var bed = AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: isBedtime, isNamed: canSleep);
+        bed?.IsCostly = true;
     }
 
     /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>
@@ -177,10 +178,10 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     /// <param name="art">A picture to put in the slot. A hotspot with a picture always glows.</param>
     /// <param name="glows">Whether it glows, and its note shows without the pointer.</param>
     /// <param name="isNamed">Whether the caption shows without the pointer.</param>
-    void AddHotspot(string slot, string icon, string caption, Action use,
+    HomeHotspot? AddHotspot(string slot, string icon, string caption, Action use,
         string note = "", string? name = null, string? art = null, bool glows = false, bool isNamed = false)
     {
-        if (room.Slot(slot) is not { } bounds) return;
+        if (room.Slot(slot) is not { } bounds) return null;
         if (art != null) hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
         var hotspot = hotspots.AddChild(new HomeHotspot(bounds, icon, caption, note)
         {
@@ -191,6 +192,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             Pressed = () => playerView.GoTo(room.FreeFloorAt(bounds), use),
         });
         captions.Add(hotspot.Caption);
+        return hotspot;
     }
 
     /// <summary>What the player says at the window.</summary>

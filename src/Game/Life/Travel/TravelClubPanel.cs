@@ -95,6 +95,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         Name = "travel.ticket",
         Icon = "ticket",
+        IsCostly = true,
         Pressed = () => Depart(Club.useTicket(travel)),
     };
 

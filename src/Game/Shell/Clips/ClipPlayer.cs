@@ -39,6 +39,7 @@ public sealed class ClipPlayer : Node
             new Button(game.Text(hasBeenSeen ? Txt.LeaveWithReward : Txt.LeaveWithoutReward), small: true)
             {
                 Kind = ButtonKind.Secondary,
+                IsCostly = !hasBeenSeen,
                 Pressed = Leave,
             },
         }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedWidth(1200)

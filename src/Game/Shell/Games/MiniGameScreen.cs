@@ -191,8 +191,6 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
 
     protected override bool OnKey(KeyPress key)
     {
-        // A board of separate parts is entered with an arrow. Where the keys play the board as a whole, it has none.
-        if (key.Key is Key.Left or Key.Right or Key.Up or Key.Down && Stage.Focus == null) return Stage.FocusFirst(Field);
         if (key.Key != Key.Escape) return base.OnKey(key);
         if (!key.Repeated) AskToLeave();
         return true;

@@ -31,6 +31,7 @@ sealed class SpendPointsButtons : Row
         {
             Name = "points.even",
             Kind = ButtonKind.Secondary,
+            IsCostly = true,
             ClickSound = Sfx.Good,
             Pressed = game.DataManager.SpendPointsEvenly,
         };
@@ -43,6 +44,7 @@ sealed class SpendPointsButtons : Row
     {
         Name = name,
         Kind = ButtonKind.Good,
+        IsCostly = true,
         AllowsRapidPresses = true,
         ClickSound = Sfx.Good,
         Pressed = pressed,

@@ -13,11 +13,16 @@ public sealed partial class InventoryPanel
     void useProp()
     {
         var source = selectedPicture!;
-        var story = StoryEventController.StoryOf(Life.GetGoodsDataById(selectedId)!);
+        var good = Life.GetGoodsDataById(selectedId)!;
+        var story = StoryEventController.StoryOf(good);
         if (!Life.Backpack.useProp(selectedId)) return;
         game.Sound.Play(Sfx.Pop);
         source.SendSprites(vitals, source.Sprite, SKColors.White, count: 1, FlyingItemSize);
+        var hadFocus = Stage.Focus != null;
         Refresh();
+
+        // Whoever has moved to the button can go on with the same good, but not with the next one, nor waste a piece.
+        if (hadFocus && selectedId == good.shopId && Life.Backpack.WarningOfUse(good) == null) Stage.MoveFocus(Find("bag.use"));
         if (story != null) game.Events.Start(story);
     }
 

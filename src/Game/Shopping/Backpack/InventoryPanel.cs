@@ -220,11 +220,11 @@ public sealed partial class InventoryPanel : Sheet
     {
         if (IsChoosingPresent)
         {
-            yield return new Button(game.Text(Txt.Give)) { Name = "bag.give", Icon = "gift", Pressed = giveProp };
+            yield return new Button(game.Text(Txt.Give)) { Name = "bag.give", Icon = "gift", IsCostly = true, Pressed = giveProp };
             yield break;
         }
         if (BackpackRules.IsConsumable(good))
-            yield return new Button(game.Text(SharedTxt.Use)) { Name = "bag.use", Pressed = useProp };
+            yield return new Button(game.Text(SharedTxt.Use)) { Name = "bag.use", IsCostly = true, Pressed = useProp };
         yield return new Button(game.Text(Txt.Discard), small: true)
         {
             Name = "bag.discard",

@@ -56,6 +56,7 @@ public sealed class CoinShopPanel : HeaderSheet
                 Name = "sponsors.shop",
                 Kind = ButtonKind.Secondary,
                 Icon = "bag",
+                IsCostly = true,
                 Pressed = () =>
                 {
                     Close();

@@ -82,6 +82,7 @@ sealed class ShopLotteryPanel : Column, ISettlesOnQuit
             Name = "lottery.draw",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             MinWidth = 200,
+            IsCostly = true,
             Pressed = OnClickStartFun,
         });
         controls.Add(Note(refusal == null ? game.Text(Txt.EqualChances) : game.Text(refusal)));

@@ -171,6 +171,7 @@ public sealed class StallGame : MiniGameScreen
         {
             Name = "stall.discard",
             Kind = ButtonKind.Secondary,
+            IsCostly = true,
             Pressed = () => EndRain(session.delAllLogic, Txt.GoodsLost),
         });
     }

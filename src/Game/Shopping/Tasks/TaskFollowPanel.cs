@@ -137,6 +137,7 @@ public sealed class TaskFollowPanel : Row
         {
             Name = "follow.go",
             Kind = ButtonKind.Secondary,
+            IsCostly = true,
             SettleSeconds = SecondsToNotice,
             Pressed = () => DoLogic(placeId),
         };

@@ -61,7 +61,7 @@ public sealed class phoneDiaPanel : Node
         contact.Play("phone");
 
         callingScreen = new CallingScreen(game, npc.id, game.Text(IsIncoming ? Txt.IncomingCall : Txt.Calling));
-        chat = new CallChatView(game) { Visible = false, Chosen = React, Ended = OnConversationEnded };
+        chat = new CallChatView(game) { Visible = false, Chosen = React, Ended = OnCallEnded };
         hangUpButton = new Button(game.Text(PhoneTxt.HangUp))
         {
             Name = "call.hangUp",
@@ -152,7 +152,7 @@ public sealed class phoneDiaPanel : Node
     {
         if (answer == CallAnswer.NoAnswer)
         {
-            isInProgress = false;
+            OnCallEnded();
             ringTone?.Stop();
             var guess = game.TextInTurn(Txt.NoAnswer);
             callingScreen.Stop($"{guess}\n{game.Text(Txt.CallTomorrow)}");
@@ -235,10 +235,10 @@ public sealed class phoneDiaPanel : Node
         if (outcome.Bought != null) contact.Burst(ParticleStyle.Confetti);
     }
 
-    void OnConversationEnded()
+    void OnCallEnded()
     {
         isInProgress = false;
-        hangUpButton.Kind = ButtonKind.Danger;
+        hangUpButton.Kind = ButtonKind.Main;
     }
 
     static class Txt

@@ -69,6 +69,7 @@ public sealed class BuildingView : Node, IDaylightAware
         Pivot = new SKPoint(.5f, 1);
         Touchable = true;
         Focusable = true;
+        IsCostly = true;
         facade = AddChild(new LitPicture((light, season) => new FacadePicture(look, data, light, season, dark: !IsOpen))
         {
             Width = Width,

@@ -54,6 +54,7 @@ public sealed class RemindPanel : HeaderSheet
         {
             Name = $"reminder.go.{placeId}",
             Kind = ButtonKind.Secondary,
+            IsCostly = true,
             Pressed = () =>
             {
                 Close();

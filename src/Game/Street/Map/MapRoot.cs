@@ -49,21 +49,29 @@ public sealed class MapRoot : Node
     /// <summary>Scrolls to a page.</summary>
     public void ChangeBg(int page)
     {
+        var distance = (page - Page) * TownView.ScrollWidth;
         game.DataManager.mapIndex = page;
         UpdatePageButtons();
         StopMotions(nameof(ChangeBg));
         var from = Town.Scroll;
         Animate(SlideSeconds, progress => Town.Scroll = float.Lerp(from, page - LeftPage, progress), Ease.OutCubic)
             .Named(nameof(ChangeBg));
+        if (Stage.Focus is BuildingView focused && !IsOnPage(focused)) Stage.MoveFocus(FindSuccessor(focused, distance));
     }
 
     /// <summary>Scrolls a building fully into view.</summary>
     public void Show(BuildingView building)
     {
-        // Judged by the position in the town, not on the stage, because the street may still be scrolling.
-        if (building.X < TownView.ScrollWidth) ChangeBg(LeftPage);
-        else if (building.X + building.Width > Width) ChangeBg(RightPage);
+        if (!IsOnPage(building)) ChangeBg(Page == LeftPage ? RightPage : LeftPage);
     }
+
+    /// <summary>Judged by the position in the town, not on the stage, because the street may still be scrolling.</summary>
+    bool IsOnPage(BuildingView building) =>
+        Page == LeftPage ? building.X + building.Width <= Width : building.X >= TownView.ScrollWidth;
+
+    /// <summary>The building that takes the place of another on the screen when the street scrolls.</summary>
+    BuildingView FindSuccessor(BuildingView building, float distance) => Town.Buildings.Where(IsOnPage)
+        .MinBy(candidate => SKPoint.Distance(new SKPoint(candidate.X, candidate.Y), new SKPoint(building.X + distance, building.Y)))!;
 
     /// <summary>Points at a building with a hint, until the player visits a building or the time is up.</summary>
     public void PointAt(int placeId, string text)

@@ -53,6 +53,17 @@ public class PuzzleGameTests
         Assert.Equal(5, Pieces[3].Slot);
     }
 
+    [Fact]
+    public void The_arrow_keys_find_a_piece_on_the_board_again()
+    {
+        Drag(Pieces[3], 5);
+        desk.Stage.MoveFocus(desk.Stage.Get("board").Children[4]);
+
+        desk.Stage.PressKey(Key.Right);
+
+        Assert.Same(Pieces[3], desk.Stage.Focus);
+    }
+
     IReadOnlyList<DragOnPicExam> Pieces => desk.Page.Subtree().OfType<JigsawView>().Single().Pieces;
 
     void Drag(DragOnPicExam piece, int slot)

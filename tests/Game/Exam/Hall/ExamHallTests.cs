@@ -68,6 +68,18 @@ public class ExamHallTests
         Assert.IsType<TextField>(game.Focus);
     }
 
+    [Theory]
+    [InlineData(QuestionType.Memory, Key.Tab, Key.Enter, Key.Right, Key.Right)]
+    [InlineData(QuestionType.Jigsaw, Key.Right)]
+    public void The_keys_lead_to_the_board_of_a_game_and_stay_there(int questionType, params Key[] keys)
+    {
+        var game = StartExam([TestGame.Tables.AllItems.First(item => item.itemType == questionType)]);
+
+        foreach (var key in keys) game.PressKey(key);
+
+        Assert.True(game.Focus is not Button && game.Focus?.IsInSubtreeOf(game.Screen.All<QuestionPage>().Single()) == true);
+    }
+
     [Fact]
     public void A_click_that_comes_too_late_to_call_the_next_question_does_not_answer_it()
     {

@@ -58,4 +58,17 @@ public class BlockGamePanelTests
 
         Assert.Equal(2, parcels.Count(parcel => parcel.Block.blockStatus == BlockStatus.EMPTY));
     }
+
+    [Fact]
+    public void An_arrow_key_leads_from_a_corner_to_the_open_parcel_in_the_middle()
+    {
+        new BlockGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();
+        game.Advance(.1);
+        var open = game.Root.All<BlockView>().Where(parcel => parcel.Focusable).ToList();
+        game.MoveFocus(open[0]);
+
+        game.PressKey(Key.Right);
+
+        Assert.Same(open[2], game.Focus);
+    }
 }

@@ -66,6 +66,33 @@ public sealed class TownTests : IDisposable
         Assert.Equal((after, after - 1f), (game.DataManager.mapIndex, Map.Town.Scroll));
     }
 
+    [Fact]
+    public void When_the_page_turns_the_focus_goes_to_a_building_that_stays_on_the_screen()
+    {
+        game.DataManager.mapIndex = MapRoot.LeftPage;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        game.MoveFocus(Map.Town.Find(PlaceId.Shop));
+
+        game.PressKey(Key.Right);
+
+        Assert.Equal(MapRoot.RightPage, Map.Page);
+        Assert.True(game.Root.Bounds.Contains(Assert.IsType<BuildingView>(game.Focus).StageCenter));
+    }
+
+    [Fact]
+    public void Tab_begins_with_a_building_of_the_page_that_is_shown()
+    {
+        game.DataManager.mapIndex = MapRoot.RightPage;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+
+        game.PressKey(Key.Tab);
+
+        Assert.IsType<BuildingView>(game.Focus);
+        Assert.Equal(MapRoot.RightPage, Map.Page);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)] // the tip would be out of date

@@ -6,6 +6,7 @@ sealed class JigsawBoard : Node
     const float PictureOpacity = .16f;
 
     readonly JigsawCut cut;
+    readonly List<Node> slots = [];
 
     /// <summary>The finished picture, or null if it is not shown.</summary>
     public SKImage? Picture { get; set => SetAndRedraw(ref field, value); }
@@ -26,15 +27,18 @@ sealed class JigsawBoard : Node
         {
             var slot = i;
             var corner = cut.CornerOf(i);
-            Add(new SlotButton(() => SlotClicked?.Invoke(slot))
+            slots.Add(AddChild(new SlotButton(() => SlotClicked?.Invoke(slot))
             {
                 X = corner.X,
                 Y = corner.Y,
                 Width = cut.PieceSize.Width,
                 Height = cut.PieceSize.Height,
-            });
+            }));
         }
     }
+
+    /// <summary>Says whether the keys find a slot. Otherwise they find the piece that covers it.</summary>
+    public void SetFree(int slot, bool isFree) => slots[slot].Focusable = isFree;
 
     protected override void Draw(SKCanvas canvas)
     {

@@ -143,6 +143,7 @@ public sealed class JigsawView : Node
     {
         if (pieces.Find(candidate => candidate.Selected) is not { } piece) return;
         piece.Selected = false;
+        if (Stage.Focus != null) Stage.MoveFocus(piece);
         Stage.Rearrange(() => MoveToSlot(piece, slot), piece);
     }
 
@@ -160,6 +161,7 @@ public sealed class JigsawView : Node
     void SetSlot(DragOnPicExam piece, int? slot)
     {
         piece.Slot = slot;
+        for (var i = 0; i < cut.Count; i++) board.SetFree(i, !pieces.Exists(other => other.Slot == i));
         if (slot is { } index)
         {
             var corner = cut.CornerOf(index);

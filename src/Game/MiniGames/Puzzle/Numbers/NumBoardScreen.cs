@@ -57,6 +57,7 @@ public abstract class NumBoardScreen : MiniGameScreen
     {
         Name = "numbers.check",
         Icon = "check",
+        IsCostly = true,
         Pressed = () =>
         {
             if (!IsOver && !Game.GlobalTip.ShowIfRefused(NumGameRules.RefusalOfCheck(Board))) check();

@@ -146,7 +146,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         var award = ZeroGameRules.AwardFor(run.CountDown);
         Visit.Add(award);
         var restartCaption = string.Format(Game.Text(Txt.PlayAgain), LeisureVisit.Hours, LeisureVisit.EnergyCost);
-        var restartButton = new Button(restartCaption) { Name = "reflex.restart", Icon = "again", Pressed = Restart };
+        var restartButton = new Button(restartCaption) { Name = "reflex.restart", Icon = "again", IsCostly = true, Pressed = Restart };
         var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave))
         {
             Name = "reflex.leave",
