@@ -24,8 +24,8 @@ public sealed class OnlineShopRules(DataManager life)
     public bool IsWeekDone => Shop.weekState == ShopWeekState.ReportDue || Visit.IsWeekOver;
 
     /// <summary>
-    /// Whether the shop has funds and a whole week ahead, or was not entered yet. Such a save becomes the life's checkpoint. One without
-    /// funds would only lead to the same end.
+    /// Whether the shop has funds and a whole week ahead, or was not entered yet. The day's first such save becomes the life's checkpoint.
+    /// One without funds would only lead to the same end.
     /// </summary>
     internal bool HasWeekAhead =>
         IsOpen && Shop.funds > 0 && !life.CompanyAccount.IsInOwnOffice && (Player.week == 1 || !Shop.initFans);

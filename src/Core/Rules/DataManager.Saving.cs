@@ -105,15 +105,14 @@ public sealed partial class DataManager
     /// The automatic save: of a new day, of each ride, so that a crash costs little, of a real-time reward, and of each result of luck that has
     /// a price or a risk, so that closing the program gives no second try. Only a failure shows a tip.
     /// </summary>
-    /// <param name="keepsCheckpoint">
-    /// Whether a shop's checkpoint stays as it is. After a ride on a Monday, the owner may have spent the funds already.
-    /// </param>
-    internal void AutoSave(bool keepsCheckpoint = false)
+    internal void AutoSave()
     {
         isSaveDue = isInStep;
         if (!HasSlot || Progress.HasEnded || isInStep) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
-        else if (!keepsCheckpoint && OnlineShop.HasWeekAhead) Slots.WriteCheckpoint(saveNum, PlayerData);
+
+        // Only the day's first, because the owner may have spent the funds before a later one.
+        else if (OnlineShop.HasWeekAhead && !Slots.HasCheckpointOfDay(saveNum, PlayerData)) Slots.WriteCheckpoint(saveNum, PlayerData);
     }
 
     /// <summary>

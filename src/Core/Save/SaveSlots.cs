@@ -76,6 +76,10 @@ public sealed class SaveSlots(string folder, ISettings settings)
         return player;
     }
 
+    /// <summary>Whether the checkpoint of a slot is of the game day on which a life is now, and of the same company.</summary>
+    public bool HasCheckpointOfDay(int slot, PlayerData player) =>
+        ReadCheckpoint(slot) is { } kept && (DayOf(kept), kept.createCompanys) == (DayOf(player), player.createCompanys);
+
     /// <summary>Deletes the file, the backups and the caption of a slot. A file that cannot be deleted stays.</summary>
     public void Delete(int slot)
     {

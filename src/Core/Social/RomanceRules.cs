@@ -135,7 +135,7 @@ public sealed class RomanceRules(DataManager life)
         npc.gfState = RomanceState.Married;
         npc.weddingDay = life.Today;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
-        life.AutoSave(keepsCheckpoint: true);
+        life.AutoSave();
         return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
     }
 

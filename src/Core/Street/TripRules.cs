@@ -153,6 +153,6 @@ public sealed class TripRules(DataManager life)
         if (cost.Coins > 0) life.Pay(cost.Coins, Booking.Living);
         life.ChangePlayerPro(0, 0, energy: -cost.Energy);
         life.ChangeDate(0, 0, 0, 0, cost.Minutes);
-        life.AutoSave(keepsCheckpoint: true);
+        life.AutoSave();
     }
 }

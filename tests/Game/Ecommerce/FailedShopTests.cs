@@ -131,11 +131,15 @@ public sealed class FailedShopTests : IDisposable
     }
 
     [Fact]
-    public void A_ride_on_the_monday_does_not_keep_what_was_spent_before_it()
+    public void Later_saves_of_the_monday_do_not_keep_what_was_spent_before_them()
     {
+        game.DataManager.LoadByJson(1);
         Shop.funds = 10;
         game.LoadScene(SceneName.Map);
         game.DataManager.Trips.Ride();
+        game.PlayerData.stockAccount = true;
+        game.PlayerData.stockFluxTimes = [game.PlayerData.hour + 1];
+        game.DataManager.ChangeDate(0, 0, 0, 1, 0); // brings new share prices
         game.LoadScene(SceneName.OnlineShop);
 
         game.DataManager.CompanyAccount.PayOther(Shop.funds);
