@@ -130,10 +130,16 @@ public sealed class BankRules(DataManager life)
     public bool MissesInstalmentIn(int days) =>
         Player is { bankLoanTurn: > 0, isPayBankLoan: false } && life.DaysLeftInWeek < days;
 
-    /// <summary>Daily, and with a new loan: reminds of an instalment on the last day to pay it.</summary>
+    /// <summary>
+    /// Whether the player must be reminded of what is due: an instalment was missed, or the last day to pay this week's is near. The last
+    /// instalment counts all week, because nothing shows whether it was missed before.
+    /// </summary>
+    internal bool IsPaymentUrgent => HasMissedInstalment || MissesInstalmentIn(days: Player.bankLoanTurn == 1 ? DataManager.DaysPerWeek : 2);
+
+    /// <summary>Daily, and with a new loan.</summary>
     internal void RemindOfInstalment()
     {
-        if (MissesInstalmentIn(days: 1)) life.ReplaceReminder(RemindType.Loan, Txt.DueToday);
+        if (IsPaymentUrgent) life.ReplaceReminder(RemindType.Loan, life.DaysLeftInWeek == 0 ? Txt.DueToday : Txt.DueBySunday);
     }
 
     /// <summary>Daily: adds the interest to the savings.</summary>
@@ -173,5 +179,8 @@ public sealed class BankRules(DataManager life)
 
         /// <summary>{0} is the amount due and {1} the credit that a missed week costs.</summary>
         public const int DueToday = 750026;
+
+        /// <summary>The same on an earlier day.</summary>
+        public const int DueBySunday = 750036;
     }
 }

@@ -35,8 +35,7 @@ public sealed class LivingCostRules(DataManager life)
     /// <summary>The range of what the player pays of them while so much time passes; nothing if midnight does not come meanwhile.</summary>
     public (long Min, long Max) CostsIn(int hours, int minutes = 0)
     {
-        var nights = (Player.hour + hours + (Player.minute + minutes) / DataManager.MinutesPerHour) / DataManager.HoursPerDay;
-        var costs = Enumerable.Range(0, nights).Select(CostsAtMidnight).ToList();
+        var costs = Enumerable.Range(0, life.MidnightsIn(hours, minutes)).Select(CostsAtMidnight).ToList();
         return (Math.Min(costs.Sum(cost => cost.Min), Player.money), Math.Min(costs.Sum(cost => cost.Max), Player.money));
     }
 

@@ -17,4 +17,6 @@ public static class RemindType
     public const int Loan = 12;
     public const int AnnualMeeting = 13;
     public const int OfficeRent = 14;
+    public const int Partner = 15;
+    public const int Pet = 16;
 }

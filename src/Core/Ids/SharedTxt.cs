@@ -25,9 +25,6 @@ public static class SharedTxt
     // Work.
     public const int Work = 11108;
     public const int PromotionIsNear = 15322;
-
-    /// <summary>The closeness that the level of the player's job adds.</summary>
-    public const int JobBonus = 11339;
     public const int YouWorkHere = 68133;
 
     // Claiming a reward.

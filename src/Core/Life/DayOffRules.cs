@@ -8,11 +8,16 @@ public sealed class DayOffRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Whether today is a day of the weekend with a shift that the player can still work or leave out.</summary>
-    public bool IsOffered => Player.week >= WeekdayId.Saturday && life.Work is { HasShiftToday: true, IsDismissed: false };
+    /// <summary>Whether today is a day of the weekend with a shift that the player can still work, and can afford to leave out.</summary>
+    public bool IsOffered => Player.week >= WeekdayId.Saturday && !life.Work.IsDismissed && !LostPay.IsNone && Player.money >= DueSoon;
 
-    /// <summary>The pay that the day off costs.</summary>
-    public PayLoss LostPay => life.Work.PayLostInDays(1);
+    /// <summary>The instalment and the rent that must be paid by tomorrow. After tomorrow's shift, the bank and the agent are closed.</summary>
+    long DueSoon =>
+        (life.Bank.MissesInstalmentIn(days: 2) ? life.Bank.LoanDue : 0)
+        + (life.Homes.IsLostIn(days: 2) ? life.Homes.PriceOfCurrentHome : 0);
+
+    /// <summary>The pay that the day off costs: that of the hours which the player could still work.</summary>
+    public PayLoss LostPay => life.Work.PayLostIn(DataManager.HoursPerDay);
 
     /// <summary>The pressure that the day off adds, because without the pay the day ends with more outlay than income.</summary>
     public int Pressure => life.Sleep.Forecast().WillOverspend ? SleepRules.PressureForOverspending : 0;

@@ -21,6 +21,24 @@ public sealed class PetRules(DataManager life)
     /// <summary>Whether a pet is lost if nobody feeds it for so many days.</summary>
     public static bool IsLostIn(MyPet pet, int days) => IsHungry(pet) && pet.hp <= days;
 
+    /// <summary>Names the pets that are lost if nobody feeds them before so many midnights, one a line. Null if there are none.</summary>
+    public string? WarningOfLoss(int midnights)
+    {
+        var warnings = All.Where(pet => IsLostIn(pet, midnights))
+            .Select(pet => string.Format(life.GetCommonContentById(Txt.LeavesTonight), life.GetPropName(pet.id)));
+        return string.Join('\n', warnings) is { Length: > 0 } text ? text : null;
+    }
+
+    /// <summary>Says that the pets cannot be fed without a home. Null if there are none.</summary>
+    public string? NeedOfHome
+    {
+        get
+        {
+            var names = string.Join(life.GetCommonContentById(SharedTxt.ListSeparator), All.Select(pet => life.GetPropName(pet.id)));
+            return names == "" ? null : string.Format(life.GetCommonContentById(Txt.NeedHome), names);
+        }
+    }
+
     /// <summary>The goods id of the food that a pet eats.</summary>
     public static int FoodOf(MyPet pet) => pet.type == GoodsKind.Dog ? GoodsId.DogFood : GoodsId.CatFood;
 
@@ -44,6 +62,9 @@ public sealed class PetRules(DataManager life)
         if (pet.feedTimes <= 0) return Refusal.Of(Txt.FedToday);
         return life.checkPropById(FoodOf(pet)) ? null : Refusal.Of(Txt.NoFood);
     }
+
+    /// <summary>Why a pet that is lost at midnight cannot be fed with what the player carries, or null.</summary>
+    public Refusal? RefusalOfSaving => All.Where(IsAboutToLeave).Select(RefusalOfFeeding).FirstOrDefault(refusal => refusal != null);
 
     /// <summary>Feeds a pet from the backpack, without any check.</summary>
     public void Feed(MyPet pet)
@@ -83,6 +104,13 @@ public sealed class PetRules(DataManager life)
     {
         MakeHungry(Player.pet_dog);
         MakeHungry(Player.pet_cat);
+    }
+
+    /// <summary>Hourly: sets the day's reminder of a pet that is lost at midnight.</summary>
+    internal void RemindOfHunger()
+    {
+        if (!All.Any(IsAboutToLeave) || Player.remindList.Exists(remind => remind.type == RemindType.Pet)) return;
+        life.ReplaceReminder(RemindType.Pet, Txt.LeavesTonight);
     }
 
     /// <summary>Allows playing, feeding and treating again. A hungry pet loses a health point, and is removed at 0.</summary>
@@ -125,5 +153,7 @@ public sealed class PetRules(DataManager life)
         public const int NoFood = 15181;
         public const int NoMedicine = 15182;
         public const int TooHungryToPlay = 736700;
+        public const int LeavesTonight = 736717;
+        public const int NeedHome = 755007;
     }
 }

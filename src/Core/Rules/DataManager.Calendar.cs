@@ -56,6 +56,10 @@ public sealed partial class DataManager
         changeTimeEvent();
     }
 
+    /// <summary>The number of midnights that pass in this time from now on.</summary>
+    public int MidnightsIn(int hours, int minutes = 0) =>
+        (PlayerData.hour + hours + (PlayerData.minute + minutes) / MinutesPerHour) / HoursPerDay;
+
     /// <summary>The current date and time.</summary>
     public CalendarTime Now =>
         new(PlayerData.year, PlayerData.month, PlayerData.day, PlayerData.week, PlayerData.hour, PlayerData.minute);

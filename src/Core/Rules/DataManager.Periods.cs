@@ -30,6 +30,7 @@ public sealed partial class DataManager
             if (PlayerData.isEmployee) ResetWorkRemind();
             Pets.MakeHungry();
         }
+        Pets.RemindOfHunger();
         if (PlayerData.hour == LoanCallHour) FriendLoans.AskForRepayment();
         FirstMonth.week1Check();
         FirstMonth.gameOverCheck();

@@ -46,9 +46,11 @@ public sealed partial class DataManager
         RemindType.Illness => Hospital.Illness != null,
         RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
         RemindType.Salaries => ShopReports.AreSalariesAtRisk,
-        RemindType.Loan => Bank.MissesInstalmentIn(days: 1),
+        RemindType.Loan => Bank.IsPaymentUrgent,
         RemindType.AnnualMeeting => AnnualMeeting.IsDue,
         RemindType.OfficeRent => StudioCalendar.IsRentAtRisk,
+        RemindType.Partner => PlayerData.npcs.Exists(ClosenessRules.IsNeglected),
+        RemindType.Pet => Pets.All.Any(PetRules.IsAboutToLeave),
         _ => true,
     };
 

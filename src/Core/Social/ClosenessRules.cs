@@ -74,7 +74,17 @@ public sealed class ClosenessRules(DataManager life)
     public static bool IsLostIn(Npc npc, int days) =>
         npc.gfState == RomanceState.Together && DaysUntilPartnerLeaves(npc) <= days;
 
-    /// <summary>Daily: counts a partner's days without attention. One who leaves also withdraws any pledge.</summary>
+    /// <summary>Returns the id of a partner who has left and of whom the player has not been told, and forgets it. Null if there is none.</summary>
+    public int? TakeLostPartner()
+    {
+        if (Player.lostPartnerIds is not [var contactId, ..]) return null;
+        Player.lostPartnerIds.RemoveAt(0);
+        return contactId;
+    }
+
+    /// <summary>
+    /// Daily: counts a partner's days without attention, and reminds the player of the last ones. One who leaves also withdraws any pledge.
+    /// </summary>
     internal void CountRomanceDay()
     {
         foreach (var npc in Player.npcs)
@@ -85,6 +95,13 @@ public sealed class ClosenessRules(DataManager life)
             npc.gfState = RomanceState.Parted;
             npc.toRaise = PledgeState.Declined;
             npc.Shares = 0;
+            Player.lostPartnerIds.Add(npc.id);
         }
+        if (Player.npcs.Exists(IsNeglected)) life.ReplaceReminder(RemindType.Partner, Txt.WantsAttention);
+    }
+
+    static class Txt
+    {
+        public const int WantsAttention = 742368;
     }
 }

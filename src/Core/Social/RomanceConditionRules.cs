@@ -65,11 +65,16 @@ public sealed class RomanceConditionRules(DataManager life)
         _ => TextOf(condition, Txt.Hints, Txt.DateHints),
     };
 
-    /// <summary>Says what a contact is known to wait for, with a hint if it is one thing. Null if there is nothing.</summary>
+    /// <summary>Says what a contact is known to wait for. Null if there is nothing.</summary>
     public string? DescribeMissing(Npc npc, ActionName action)
     {
         var missing = Array.FindAll(KnownOf(npc, action), condition => !IsMet(condition));
-        if (missing.Length == 0) return null;
+        return missing.Length == 0 ? null : Describe(npc, missing);
+    }
+
+    /// <summary>Says that a contact waits for what these conditions ask for, with a hint if it is one thing.</summary>
+    public string Describe(Npc npc, RomanceCondition[] missing)
+    {
         var names = string.Join(" · ", missing.Select(NameOf));
         var hint = missing is [var only] ? HintOf(only) : "";
         return string.Format(life.GetCommonContentById(Txt.WaitsFor), life.GetContactNameById(npc.id), names, hint).Trim();

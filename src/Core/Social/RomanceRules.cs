@@ -20,6 +20,11 @@ public sealed class RomanceRules(DataManager life)
 
     RomanceConditionRules Conditions => life.RomanceConditions;
 
+    /// <summary>The player's spouse, or else a partner. Null without either.</summary>
+    public Npc? Partner => life.PlayerData.npcs
+        .Where(npc => npc.gfState is RomanceState.Together or RomanceState.Married)
+        .MaxBy(npc => npc.gfState);
+
     /// <summary>The ids of the CommentDialogue rows in an entry of <see cref="NpcActive.teaseDialogueId"/>.</summary>
     public static int[] ParseFlirt(string entry) =>
         [.. entry.Split(',').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];

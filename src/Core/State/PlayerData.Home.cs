@@ -29,6 +29,7 @@ public partial class PlayerData
 
     // People and letters.
     public List<Npc> npcs = []; // one for each contact, in the order of the table
+    public List<int> lostPartnerIds = []; // contact ids, until the player has been told
     public bool isPlayingRps; // for a stake
     public List<MyNpcRelationBuff> MyNpcRelationBuffs = [];
     public List<Letter> sentLetter = []; // waiting to be written at home

@@ -56,8 +56,15 @@ public sealed class TripRules(DataManager life)
         && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) > MaxWaitMinutes;
 
     /// <summary>Whether a player who heads for a building now gets in before midnight, after whatever wait.</summary>
-    public bool IsStillOpenToday(int placeId) =>
-        Player.hour * 60 + Player.minute + CostOfRide.Minutes + WaitAfterRide(placeId) < 24 * 60;
+    public bool IsStillOpenToday(int placeId) => MidnightsUntil(placeId) == 0;
+
+    /// <summary>The midnights that pass until a player who heads for a building now, or after some hours of something else, gets in.</summary>
+    public int MidnightsUntil(int placeId, int startingIn = 0)
+    {
+        var minutesToDoor = startingIn * 60 + CostOfRide.Minutes;
+        var wait = OpeningHours.GetWaitTime(life.GameData.AllSences.Find(placeId)!, Player, minutesToDoor);
+        return (Player.hour * 60 + Player.minute + minutesToDoor + wait) / (24 * 60);
+    }
 
     /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>
     public bool IsOnlyPointedAt { get; private set; }

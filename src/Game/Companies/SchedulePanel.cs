@@ -56,10 +56,10 @@ sealed class SchedulePanel : OfficeSheet
     /// <summary>Says what the player loses at home during the chosen week.</summary>
     void RefreshLosses()
     {
-        var nights = Life.WorkWeek.NightsOf(chosen);
+        var hours = Life.WorkWeek.HoursOf(chosen);
         losses.Clear();
-        losses.WithChildren(AbsenceLosses.LabelsOf(Game, nights, Life.Work.PayLostInHours(Life.WorkWeek.HoursOf(chosen))));
-        if (Life.Homes.OwesRent && !Life.Homes.IsLostIn(nights)) losses.Add(new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad));
+        losses.WithChildren(AbsenceLosses.LabelsOfHours(Game, hours));
+        if (Life.Homes.OwesRent && !AbsenceLosses.IncludesHome(Life, hours)) losses.Add(new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad));
         losses.Visible = losses.Children.Count > 0;
     }
 

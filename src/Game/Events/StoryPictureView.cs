@@ -35,7 +35,7 @@ sealed class StoryPictureView : Node
         foreach (var (name, bounds) in slots.OrderBy(slot => slot.Value.Bottom))
         {
             if (name.Split('_') is not [("stand" or "behind") and var pose, var who, var animation]) continue;
-            var person = who == "player" ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(int.Parse(who, CultureInfo.InvariantCulture), without);
+            var person = who == "player" ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(ContactIn(who), without);
             var view = AddChild(new PersonView(person, bounds.Width / FullSizeWidth));
             if (pose == "behind") view.StandBehind(bounds);
             else view.StandAt(bounds);
@@ -45,5 +45,10 @@ sealed class StoryPictureView : Node
             view.Figure.Light = color => Art.ApplyLight(color, light == Light.Night ? Light.Dusk : light, room: true);
             view.Play(animation);
         }
+
+        // "partner-6" is the player's partner, or contact 6 without one.
+        int ContactIn(string who) => who.Split('-') is ["partner", var standIn]
+            ? game.DataManager.Romance.Partner?.id ?? ContactIn(standIn)
+            : int.Parse(who, CultureInfo.InvariantCulture);
     }
 }

@@ -32,13 +32,13 @@ sealed class ActionCard : Pressable
         isAvailable = isOpen && blocker == null;
         isAskedFor = isOpen && game.DataManager.AskedActions.IsAskedFor(npc, offer.Action);
         var conditions = game.DataManager.RomanceConditions;
-        // A first date can take days of saving, so its card says before the last heart what else it needs.
-        var isNextDate = offer is { Action: ActionName.Date, State: OfferState.Locked } && offer.Hearts == npc.Level + 1;
-        var missing = isOpen || isNextDate ? conditions.MissingOf(npc, offer.Action).ToArray() : [];
+        // What a date or love needs can take weeks of saving. A locked card's tooltip names it, and the card itself before the last heart.
+        var isNext = offer is { Action: ActionName.Date or ActionName.Love, State: OfferState.Locked } && offer.Hearts == npc.Level + 1;
+        var missing = conditions.MissingOf(npc, offer.Action).ToArray();
         var hours = isOpen ? action.MaxHours(game, npc) : 0;
         var lostPay = game.DataManager.Work.PayLostWith(npc, hours);
-        var loss = lostPay.IsNone ? DurationText.LivingCosts(game, hours, minutes: 0) : ShiftWarning.MaxAmountOf(game, lostPay);
-        TooltipText = blocker ?? (missing is [var lack, ..] ? conditions.HintOf(lack) : WarningOfLongTalk() ?? HintAtTask());
+        var loss = lostPay.IsNone ? DurationText.LossAtMidnight(game, hours) : ShiftWarning.MaxAmountOf(game, lostPay);
+        TooltipText = blocker ?? (missing.Length > 0 ? conditions.Describe(npc, missing) : WarningOfLongTalk() ?? HintAtTask());
 
         var note = offer.State switch
         {
@@ -50,7 +50,7 @@ sealed class ActionCard : Pressable
         var cost = missing switch
         {
             [] when isOpen => action.DescribeCost(game, npc),
-            [_, ..] when isNextDate => Needs(),
+            [_, ..] when isNext => Needs(),
             _ => "",
         };
         var icon = offer.State == OfferState.Locked ? "lock" : action.Icon;
@@ -66,7 +66,7 @@ sealed class ActionCard : Pressable
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
             cost == "" ? null : new Row(2).WithChildren(
             [
-                new Label(cost, TextStyle.Tiny, Theme.Soft),
+                new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
                 .. DurationText.EnergyDrain(game, hours, minutes: 0, TextStyle.Tiny.Strong),
             ]).AlignSelf(Alignment.Center),
             loss == null ? null : new Label(loss, TextStyle.Tiny.Strong, Theme.Price).Centered(),

@@ -21,17 +21,8 @@ sealed class ClosenessGainView : Column
         amounts.Add(new Icon("heart", 26, Colors.Rgb(0xff8fab)));
         amounts.Add(new Label($"{source} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
         if (change.JobBonus > 0)
-            amounts.Add(new Label($"{game.Text(SharedTxt.JobBonus)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
+            amounts.Add(new Label($"{game.Text(Txt.JobBonus)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
         if (change.NewHeart) Add(new Label(game.Text(Txt.HeartFull), TextStyle.Note, SKColors.White).Centered());
-    }
-
-    /// <summary>A chip with the whole gain, for a list of effects.</summary>
-    public static Chip ChipOf(GameStage game, CloseChange change)
-    {
-        var closeness = game.Text(SharedTxt.Closeness).Trim();
-        var gained = $"{closeness} {change.Gained:+0;−0;+0}";
-        var text = change.JobBonus > 0 ? string.Format(game.Text(Txt.GainWithJobBonus), gained, change.JobBonus) : gained;
-        return new Chip(text, Theme.Bad, "heart");
     }
 
     /// <summary>Shows the label above a heart for a moment, and then moves it into the heart.</summary>
@@ -76,11 +67,11 @@ sealed class ClosenessGainView : Column
         public const int Training = 11211;
         public const int Internet = 11212;
         public const int Reading = 11213;
+        public const int JobBonus = 11339;
         public const int Drink = 11357;
         public const int Manuscript = 14223;
         public const int Coffee = 18032;
         public const int Film = 18050;
         public const int HeartFull = 742357;
-        public const int GainWithJobBonus = 742359;
     }
 }

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Social;
@@ -99,7 +100,7 @@ public class MeetingScene : PlaceScreen
     public void ShowSummary(string text, CloseChange? change, IEnumerable<Chip> effects)
     {
         var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
-        if (change is { } gain) chips.Add(ClosenessGainView.ChipOf(Game, gain));
+        if (change is { } gain) chips.Add(ClosenessChip.Of(Game, gain));
         Talk.ShowNarration(text);
         Talk.ExtraInput = chips.WithChildren(effects);
         Talk.NextRequested = Close;

@@ -28,7 +28,7 @@ sealed class interactiveBtn : Column
         var effects = EffectCaption.OfOffer(game, terms.Effect).Select(caption => caption.ToChip());
         Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }
             .WithChildren(effects)
-            .WithChildren(DurationText.LivingCostChips(game, terms.Hours)));
+            .WithChildren(DurationText.MidnightChips(game, terms.Hours)));
         Add(new Space());
         var usesLastEnergy = game.PlayerData.energy + terms.Effect.Energy <= 0;
         var warnings = refusal != null ? [game.Text(refusal, terms.Price)]

@@ -48,19 +48,34 @@ public class BankRulesTests
     }
 
     [Fact]
-    public void An_unpaid_instalment_is_a_reminder_on_the_last_day_of_the_week()
+    public void An_instalment_is_a_reminder_from_the_day_before_and_a_missed_one_until_it_is_paid()
     {
-        life.PlayerData.SetDate(month: 2, day: 6);
-        Assert.Equal(WeekdayId.Saturday, life.PlayerData.week);
+        life.PlayerData.SetDate(month: 2, day: 5);
+        Assert.Equal(WeekdayId.Friday, life.PlayerData.week);
         Assert.True(life.Bank.LoanConfirm(1_000, LoanTurn.All[0]));
-        Assert.False(IsReminded());
+
+        List<int?> reminders = [];
+        for (var day = 0; day < 5; day++)
+        {
+            reminders.Add(Reminder());
+            life.ChangeDate(0, 0, 1, 0, 0);
+        }
+        Assert.Equal([null, BankRules.Txt.DueBySunday, BankRules.Txt.DueToday, BankRules.Txt.DueBySunday, BankRules.Txt.DueBySunday], reminders);
+        Assert.True(life.Bank.PayLoan());
+        Assert.Null(Reminder());
+
+        int? Reminder() => life.CurrentReminders.SingleOrDefault(remind => remind.type == RemindType.Loan)?.infoID;
+    }
+
+    [Fact]
+    public void A_missed_last_instalment_is_a_reminder_in_the_next_week()
+    {
+        life.PlayerData.SetDate(month: 2, day: 7);
+        (life.PlayerData.bankLoan, life.PlayerData.bankLoanTurn, life.PlayerData.bankLoanEachTurn) = (1_000, 1, 250);
 
         life.ChangeDate(0, 0, 1, 0, 0);
-        Assert.True(IsReminded());
-        Assert.True(life.Bank.PayLoan());
-        Assert.False(IsReminded());
 
-        bool IsReminded() => life.CurrentReminders.Any(remind => remind.type == RemindType.Loan);
+        Assert.Contains(life.CurrentReminders, remind => remind.type == RemindType.Loan);
     }
 
     [Theory]

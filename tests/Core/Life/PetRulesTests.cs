@@ -59,6 +59,22 @@ public class PetRulesTests
     }
 
     [Fact]
+    public void A_pet_that_leaves_at_midnight_is_a_reminder_until_it_is_fed()
+    {
+        dog.hp = 1;
+        Assert.False(IsReminded());
+
+        life.ChangeDate(0, 0, 0, 1, 0);
+        Assert.True(IsReminded());
+
+        life.AddProp(GoodsId.DogFood, 1);
+        life.Pets.Feed(dog);
+        Assert.False(IsReminded());
+
+        bool IsReminded() => life.CurrentReminders.Any(remind => remind.type == RemindType.Pet);
+    }
+
+    [Fact]
     public void Medicine_restores_all_hearts_once_a_day()
     {
         Assert.Equal(Refusal.Of(PetRules.Txt.NoMedicine), life.Pets.RefusalOfTreating(dog));

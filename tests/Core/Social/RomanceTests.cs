@@ -83,7 +83,7 @@ public class RomanceTests
     }
 
     [Fact]
-    public void A_neglected_partner_leaves_and_a_spouse_does_not()
+    public void A_neglected_partner_leaves_after_twelve_days_of_reminders_and_a_spouse_does_not()
     {
         var spouse = Partner(ContactId.Librarian);
         var partner = Partner(ContactId.Projectionist);
@@ -95,11 +95,24 @@ public class RomanceTests
         Assert.False(partner.Interacted);
         Assert.Null(life.Romance.HoldWedding(partner));
 
-        for (var day = 0; day < ClosenessRules.DaysUntilBreakUp; day++) life.ChangeDate(0, 0, 0, 24, 0);
+        var remindedDays = 0;
+        for (var day = 1; day < ClosenessRules.DaysUntilBreakUp; day++)
+        {
+            life.ChangeDate(0, 0, 0, 24, 0);
+            if (IsReminded()) remindedDays++;
+        }
+        Assert.Equal((12, RomanceState.Together), (remindedDays, partner.gfState));
+        Assert.Null(life.Closeness.TakeLostPartner());
+
+        life.ChangeDate(0, 0, 0, 24, 0);
         Assert.Equal((RomanceState.Married, RomanceState.Parted), (spouse.gfState, partner.gfState));
+        Assert.False(IsReminded());
+        Assert.Equal((partner.id, null), (life.Closeness.TakeLostPartner(), life.Closeness.TakeLostPartner()));
         Assert.Empty(life.NpcActions.OffersOf(partner));
         Supply(RomanceCondition.Lantern);
         Assert.Null(life.Romance.Confess(partner));
+
+        bool IsReminded() => life.CurrentReminders.Any(remind => remind.type == RemindType.Partner);
     }
 
     [Theory]

@@ -27,6 +27,7 @@ public class JobMarketTests
         PressFirstButton();
         game.Advance(5);
         PressFirstButton();
+        game.Advance(5);
         game.Press("leave");
 
         Assert.Null(game.Popups.Top);

@@ -206,6 +206,23 @@ public class StudyTests
         Assert.Equal(22, game.PlayerData.hour);
     }
 
+    [Fact]
+    public void Reading_another_hour_keeps_its_place_when_it_costs_no_pay_any_more()
+    {
+        var job = game.GameData.AllJobs[0];
+        game.DataManager.Hiring.Employ(job);
+        game.PlayerData.hour = job.EndWorkHour - 2;
+        new LibraryPanel(game).Open();
+        game.Advance(1);
+        game.Press("reading.read");
+        var place = game.Get("reading.on").StageBounds;
+
+        game.Press("reading.on");
+
+        Assert.True(game.Get("reading.hours").Visible);
+        Assert.Equal(place, game.Get("reading.on").StageBounds);
+    }
+
     [Theory]
     [InlineData(Language.Simplified)]
     [InlineData(Language.Traditional)]

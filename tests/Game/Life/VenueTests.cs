@@ -6,6 +6,8 @@ namespace LanternStreet.Tests.Life;
 /// <summary>The panels of the gym and the hospital.</summary>
 public class VenueTests
 {
+    const int SavingsAdviserJob = 3;
+
     readonly GameStage game = TestGame.Create();
 
     PlayerData Player => game.PlayerData;
@@ -33,6 +35,21 @@ public class VenueTests
         game.Press($"service.{ServiceId.DanceLesson}", thenWait: 3);
 
         Assert.Equal(result, game.Front().Texts().SingleOrDefault(text => text.StartsWith("Stress")));
+    }
+
+    [Theory]
+    [InlineData(23, 2, "Living costs −22")]
+    [InlineData(23, 1, "A pet will leave")]
+    [InlineData(22, 1, "A pet will leave")] // on the way home
+    public void A_card_names_the_gravest_loss_of_a_midnight(int hour, int heartsOfHungryPet, string loss)
+    {
+        game.SetLanguage(Language.English);
+        (Player.hour, Player.minute) = (hour, 30);
+        Player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = heartsOfHungryPet, status = PetStatus.Hungry };
+
+        Enter(new GymPanel(game));
+
+        Assert.Contains(loss, game.Front().Texts());
     }
 
     [Theory]
@@ -107,6 +124,23 @@ public class VenueTests
         var warning = string.Format(game.Text(SharedTxt.TipsDay), SleepRules.PressureForOverspending);
         var queueCard = game.Front().Find("hospital.register.0")!.Parent!.Parent!;
         Assert.Equal(warns, queueCard.Texts().Contains(warning));
+    }
+
+    [Theory]
+    [InlineData(false, 300, HospitalRules.Queue)]
+    [InlineData(true, 300, HospitalRules.SkipQueue)]
+    [InlineData(true, 100, HospitalRules.Queue)] // less than for jumping the queue and a cure
+    [InlineData(true, 30, HospitalRules.Queue)]
+    public void The_hint_points_at_what_costs_least_together_with_the_lost_pay(bool hasShift, int money, int type)
+    {
+        if (hasShift) game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(SavingsAdviserJob)!);
+        Player.money = money;
+        Player.isSick = true;
+        Player.sick = game.GameData.AllSicks[0];
+        Enter(new HospitalPanel(game));
+        game.Advance(1);
+
+        Assert.Equal($"hospital.register.{type}", game.Notices.All<Pointer>().Single().Target.Name);
     }
 
     /// <summary>As after quitting in the waiting room.</summary>

@@ -20,6 +20,41 @@ public class InventoryPanelTests
         Assert.Contains(warning, game.Front().Texts());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_present_says_if_a_part_of_it_no_longer_fits_into_the_heart(int lost)
+    {
+        const int partIsLost = 745053;
+        var life = game.DataManager;
+        var friend = life.GetNpcById(ContactId.Librarian)!;
+        var present = life.GetGoodsDataById(life.GetContactById(friend.id)!.giftID[0])!;
+        var gain = life.NpcActions.GainOfGift(present, friend);
+        friend.close = life.Closeness.HeartSize(friend) - gain + lost;
+        game.PlayerData.propList = [new Prop { propId = present.shopId, propHeld = 1 }];
+        new InventoryPanel(game, friend.id, _ => { }).Open(game);
+        game.Advance(1);
+
+        Assert.Equal(lost > 0, game.Front().Texts().Contains(string.Format(game.Text(partIsLost), gain - lost)));
+    }
+
+    [Theory]
+    [InlineData(10, 0)]
+    [InlineData(99, 2)] // more would be wasted
+    public void Whoever_has_moved_to_a_good_uses_it_up_with_every_Enter_but_not_the_next_one(int energy, int left)
+    {
+        var foods = game.GameData.AllGoods.Where(BackpackRules.IsConsumable).Take(2).ToList();
+        game.PlayerData.energy = energy;
+        game.PlayerData.propList = [.. foods.Select(food => new Prop { propId = food.shopId, propHeld = 3 })];
+        new InventoryPanel(game).Open(game);
+        game.Advance(1);
+        while (game.Focus?.Name != "bag.use") game.PressKey(Key.Tab, thenWait: 0);
+
+        for (var press = 0; press < 4; press++) game.PressKey(Key.Enter);
+
+        Assert.Equal([left, 3], foods.Select(food => game.PlayerData.propList.Find(prop => prop.propId == food.shopId)?.propHeld ?? 0));
+    }
+
     [Fact]
     public void A_supper_for_the_whole_street_is_told_after_its_effect_and_holds_up_no_other_story()
     {

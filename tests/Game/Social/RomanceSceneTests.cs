@@ -29,6 +29,20 @@ public class RomanceSceneTests
     }
 
     [Fact]
+    public void A_card_without_enough_hearts_names_what_else_a_confession_needs()
+    {
+        npc.Level = 3;
+        new EmptyVenuePanel(game, npc.id).Open();
+        game.Advance(1);
+
+        var tooltip = game.Get("host.Love").TooltipText!;
+
+        Assert.All(
+            RomanceConditionRules.AllOf(npc, ActionName.Love),
+            condition => Assert.Contains(game.DataManager.RomanceConditions.NameOf(condition), tooltip));
+    }
+
+    [Fact]
     public void A_courtship_is_played_to_the_wedding_and_can_be_left_at_each_question()
     {
         var cheats = new CheatRules(game.DataManager);

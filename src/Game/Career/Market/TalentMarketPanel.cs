@@ -11,9 +11,6 @@ public sealed class TalentMarketPanel : VenuePanel
 {
     const float GreetingDelaySeconds = .6f;
 
-    /// <summary>How long the host talks before the tutorial leads a player with a new job outside.</summary>
-    const float SecondsToLeave = 3;
-
     static readonly int[] UpperRow = [JobLine.Bank, JobLine.Cinema, JobLine.Logistics];
     static readonly int[] LowerRow = [JobLine.Bar, JobLine.GameStudio, JobLine.Newspaper, JobLine.Design];
 
@@ -91,7 +88,6 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         // The panel would cover half of the host's speech bubble.
         StopMotions(nameof(Greet));
-        StopMotions(nameof(Close));
         Host!.StopSpeaking();
         new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game);
     }
@@ -101,9 +97,7 @@ public sealed class TalentMarketPanel : VenuePanel
     void OnJobInfoClosed()
     {
         Refresh();
-        if (!WasHiredDuringVisit) return;
-        ShowHostLine(Game.Text(Txt.Congratulation));
-        if (Game.PlayerData.gameStatus == FirstDayStep.LeaveMarket) After(SecondsToLeave, Close).Named(nameof(Close));
+        if (WasHiredDuringVisit) ShowHostLine(Game.Text(Txt.Congratulation));
     }
 
     public static class Txt

@@ -6,7 +6,8 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>The book that is being read, with the buttons to go on or stop. Each hour shows the next page.</summary>
 sealed class ReadingView : Column
 {
-    const float HoursOfferWidth = 310;
+    /// <summary>Fixed, so that a second click at the same place does not press the other offer.</summary>
+    const float OfferWidth = 310;
 
     readonly GameStage game;
     readonly Book book;
@@ -35,7 +36,13 @@ sealed class ReadingView : Column
         Grow = 1;
         openBook = new OpenBookView(
             ItemPicture.PathOf(game.DataManager, book), game.DataManager.GetBookName(book), BookSpineView.CoverColorOf(book.Gains));
-        readOnButton = new Button(game.Text(Txt.ReadOn)) { Name = "reading.on", Icon = "book", Pressed = () => ReadOnPressed!(1) };
+        readOnButton = new Button(game.Text(Txt.ReadOn))
+        {
+            Name = "reading.on",
+            Icon = "book",
+            IsCostly = true,
+            Pressed = () => ReadOnPressed!(1),
+        };
         readHoursButton = new Button("")
         {
             Name = "reading.hours",
@@ -49,8 +56,7 @@ sealed class ReadingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => PutBackPressed!(),
         };
-        hoursOffer = new Column(Gap.Tight) { readHoursCosts, readHoursButton }.FixedWidth(HoursOfferWidth);
-        hoursOffer.CanShrink = false;
+        hoursOffer = CreateOffer(readHoursCosts, readHoursButton);
 
         Add(nook);
         Add(openBook.Grow());
@@ -59,7 +65,7 @@ sealed class ReadingView : Column
             putBackButton,
             refusalLabel.Grow(),
             hoursOffer,
-            new Column(Gap.Tight) { readOnCosts, readOnButton },
+            CreateOffer(readOnCosts, readOnButton),
         }.AlignChildren(Alignment.End));
     }
 
@@ -95,6 +101,9 @@ sealed class ReadingView : Column
         nook?.UpdateLight();
         MakeRoomForCosts();
     }
+
+    static Column CreateOffer(Flow costs, Button button) =>
+        new Column(Gap.Tight) { CanShrink = false }.WithChildren([costs, button]).FixedWidth(OfferWidth);
 
     /// <summary>Lets the picture, and not the book, give up the height that further lines of costs take.</summary>
     void MakeRoomForCosts()

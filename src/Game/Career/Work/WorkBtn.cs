@@ -63,18 +63,15 @@ public sealed class WorkBtn : Column
         var eventCard = string.Format(game.Text(Txt.EventCard), leastPressure, mostPressure, leastMoney, mostMoney);
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
         var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
-        var closingNote = string.Format(game.Text(Txt.EndsLater), minutesAfterClosing);
-        // An obstacle already names all the energy that is needed.
-        var namesWaiting = work.WaitingEnergy > 0 && obstacle == null;
-        var waitingNote = string.Format(game.Text(StreetTxt.ForWaiting), work.WaitingEnergy);
-        return new Flow(Gap.Tight).WithChildren(
+        // Tips, because the page has no room for another line.
+        var closingNote = minutesAfterClosing > 0 ? string.Format(game.Text(Txt.EndsLater), minutesAfterClosing) : null;
+        var waitingNote = work.WaitingEnergy > 0 ? string.Format(game.Text(StreetTxt.ForWaiting), work.WaitingEnergy) : null;
+        return new Flow(Gap.Tight) { TooltipText = waitingNote }.WithChildren(
         [
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
             // Without the energy that an illness takes meanwhile, because the next chip includes it.
-            new Chip(ToWork.ShiftHours(game, work.ShiftHours), Theme.Info, "clock"),
-            .. EffectCaption.OfEnergyCost(game, work.ShiftEnergyChange).Select(cost => cost.ToChip()),
-            namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
-            minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
+            new Chip(ToWork.ShiftHours(game, work.ShiftHours), Theme.Info, "clock") { TooltipText = closingNote },
+            .. EffectCaption.OfEnergyCost(game, work.ShiftEnergyChange).Select(cost => cost.ToShortChip()),
             obstacle == null
                 ? new Chip(eventCard, Theme.Gold, "cards") { TooltipText = game.Text(Txt.AboutEventCard) }
                 : new Chip(obstacle, Theme.Bad, "lock"),
@@ -103,13 +100,8 @@ public sealed class WorkBtn : Column
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
         var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
-        var studyBonus = ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame: false).StudyBonus;
-        string[] notes =
-        [
-            .. studyBonus > 0 ? [string.Format(game.Text(Txt.IncludesStudyBonus), $"{studyBonus:#,0}")] : Array.Empty<string>(),
-            .. Life.CheckTopWork(game.PlayerData.job!) ? Array.Empty<string>() : [game.Text(Txt.QuietPerformance)],
-        ];
-        return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, string.Join('\n', notes), button);
+        var note = Life.CheckTopWork(game.PlayerData.job!) ? "" : game.Text(Txt.QuietPerformance);
+        return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, note, button);
     }
 
     Card GameOffer()
@@ -199,7 +191,6 @@ public sealed class WorkBtn : Column
         public const int WinPay = 730011;
         public const int GameNote = 730012;
         public const int WinForAward = 730065;
-        public const int IncludesStudyBonus = 730095;
         public const int QuietPerformance = 730096;
 
         /// <summary>{0} and {1} are the lowest and the highest change of pressure, {2} and {3} those of money.</summary>

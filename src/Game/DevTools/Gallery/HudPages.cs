@@ -99,6 +99,7 @@ sealed class HudPages : IGalleryPageSet
         new("reminders", AfterSomeWeeks, game => new RemindPanel(game)),
         new("reminder-salaries", WarnShopOwner, game => new RemindPanel(game)),
         new("reminder-meeting", BeforeAnnualMeeting, game => new RemindPanel(game)),
+        new("reminder-losses", BeforeLosses, game => new RemindPanel(game)),
         new("no-reminders", Street, game => new RemindPanel(game)),
         new("hud-venue", game =>
         {
@@ -253,6 +254,20 @@ sealed class HudPages : IGalleryPageSet
         life.ResetWorkRemind();
         life.ResetSickRemind();
         life.ResetUpRemind();
+    }
+
+    /// <summary>A street whose player has a starving dog without food, a neglected partner and a missed loan payment.</summary>
+    static Node BeforeLosses(GameStage game)
+    {
+        var street = Street(game);
+        var player = game.PlayerData;
+        player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 2, status = PetStatus.Hungry };
+        (player.rentHome, player.payRent, player.myHouse.id) = (true, true, HouseId.BoxRoom);
+        var partner = game.DataManager.GetNpcById(ContactId.CafeOwner)!;
+        (partner.gfState, partner.gfDays) = (RomanceState.Together, ClosenessRules.DaysUntilBreakUp - 4);
+        (player.bankLoan, player.bankLoanTurn, player.bankLoanEachTurn, player.bankLoanDelayTimes) = (10_000, 8, 900, 1);
+        game.DataManager.ChangeDate(0, 0, 1, 0, 0);
+        return street;
     }
 
     /// <summary>A street whose player owns a shop that cannot pay its next salaries.</summary>

@@ -22,7 +22,12 @@ sealed class OutingPages : IGalleryPageSet
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("cinema", game => Visit(game, () => new CinemaPanel(game))),
+        new("cinema", game => Visit(game, () =>
+        {
+            // So little that a ticket is followed by the warning about an overspent day.
+            game.PlayerData.dayCashFlow.income = game.DataManager.LivingCosts.CostsAtMidnight().Min + 30;
+            return new CinemaPanel(game);
+        })),
         new("cinema-staff", CinemaAsStaff),
         new("bank-staff", BankAsStaff),
         new("cinema-countdown", game => Film(game, SampleFilm, skippedSeconds: 0)),
@@ -95,6 +100,7 @@ sealed class OutingPages : IGalleryPageSet
     static MapScene Fizz(GameStage game, int botSeconds, int secondsAlone = 0)
     {
         var street = Street(game);
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobLevel == 4));
         var rules = game.DataManager.Fizz;
         var order = rules.Order(game.GameData.AllServices.Find(PlumFizz)!);
         var bot = new FizzBot(order.Round, () => rules.Grab(order));

@@ -63,7 +63,14 @@ sealed class ShoppingPages : IGalleryPageSet
         return new InventoryPanel(game);
     }
 
-    static InventoryPanel PresentChoice(GameStage game) => new(game, ContactId.Librarian, onPresentChosen: _ => { });
+    /// <summary>A present for somebody whose heart is nearly full.</summary>
+    static InventoryPanel PresentChoice(GameStage game)
+    {
+        var friend = game.DataManager.GetNpcById(ContactId.Librarian)!;
+        friend.Level = 1;
+        friend.close = game.DataManager.Closeness.HeartSize(friend) - 2;
+        return new InventoryPanel(game, friend.id, onPresentChosen: _ => { });
+    }
 
     static MapScene Carrying(GameStage game, params (int Good, int Held)[] items)
     {

@@ -117,9 +117,12 @@ sealed class WorkPages : IGalleryPageSet
         }),
         new("workplace-late", game =>
         {
+            // The page at its fullest: five promotion tasks, and a shift that tires the player.
+            game.PlayerData.payRatio = 1.75;
+            game.PlayerData.energy = 62;
             game.PlayerData.hour = 10;
             game.PlayerData.minute = 30;
-            return Workplace(game, SampleJobs[0]);
+            return Workplace(game, JuniorBankJob);
         }),
         new("workplace-ill", game =>
         {

@@ -63,7 +63,7 @@ sealed class HomeEffectTexts(GameStage game)
     {
         foreach (var pet in game.DataManager.Pets.All.Where(PetRules.IsHungry))
         {
-            var warning = PetRules.IsAboutToLeave(pet) ? PetTxt.LeavesTonight : PetTxt.LosesHeartTonight;
+            var warning = PetRules.IsAboutToLeave(pet) ? PetRules.Txt.LeavesTonight : PetTxt.LosesHeartTonight;
             yield return string.Format(game.Text(warning), game.DataManager.GetPropName(pet.id));
         }
     }

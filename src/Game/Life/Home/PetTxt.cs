@@ -20,5 +20,4 @@ static class PetTxt
     public const int HasLeft = 736714;
     public const int WhyItLeft = 736715;
     public const int LosesHeartTonight = 736716;
-    public const int LeavesTonight = 736717;
 }

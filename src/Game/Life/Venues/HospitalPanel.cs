@@ -61,15 +61,31 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     /// <summary>During the first illness, points at the button to press next.</summary>
     void CheckGuide()
     {
+        if (Life.Hospital.Illness is not { } sick) return;
         if (Life.Hospital.NeedsGuideToRegister)
-            PointAt($"hospital.register.{HospitalRules.Queue}", Txt.GuideToRegister);
+        {
+            // With the cure, because the registration is lost without the money for one.
+            int[] types = [HospitalRules.Queue, HospitalRules.SkipQueue];
+            var offers = types.Select(HospitalRules.RegistrationOf).Select(offer => (offer.Fee + sick.costMoney[GentleCure], offer.Hours));
+            PointAtCheapest("hospital.register", offers, Txt.GuideToRegister);
+        }
         else if (Life.Hospital.NeedsGuideToCure)
-            PointAt($"hospital.cure.{GentleCure}", Txt.GuideToCure);
+        {
+            var cures = CuresOf(sick).Select(cure => (sick.costMoney[cure], Life.Hospital.HoursOfCure(sick, cure)));
+            PointAtCheapest("hospital.cure", cures, Txt.GuideToCure);
+        }
     }
 
-    void PointAt(string buttonName, int textId)
+    /// <summary>
+    /// Points at the button of the offer that costs least, together with the pay that is lost meanwhile. If the cash is too little for all
+    /// of them, only the prices count.
+    /// </summary>
+    void PointAtCheapest(string buttonNames, IEnumerable<(int Price, int Hours)> offers, int textId)
     {
-        if (this.Find(buttonName) is not { } button) return;
+        var cheapest = offers.Index().MinBy(offer => offer.Item.Price > Game.PlayerData.money
+            ? (1, offer.Item.Price)
+            : (0, offer.Item.Price + Life.Work.PayLostIn(offer.Item.Hours).Quiet));
+        if (this.Find($"{buttonNames}.{cheapest.Index}") is not { } button) return;
         pointer = new Pointer(button, Game.Text(textId));
         pointer.Show(Game);
     }

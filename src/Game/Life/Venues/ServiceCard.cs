@@ -28,8 +28,8 @@ sealed class ServiceCard : Card
             note == "" ? null : new Label(note, TextStyle.Note.Strong, Theme.Bad),
         ];
         var content = AddChild(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch) }.Grow());
-        // Below a description, there is room for what the time costs only if the chips also use the width below the button.
-        if (description != "" && timeChips.Length > 1)
+        // Below a description, there is room for what the time costs, or for a note, only if they also use the width below the button.
+        if (description != "" && (timeChips.Length > 1 || note != ""))
             content.Add(new Column(ChipGap) { new Row(Gap.Block) { texts.Grow(), action } }.WithChildren(details).Grow());
         else
             content.WithChildren(texts.WithChildren(details).Grow(), action);

@@ -5,21 +5,28 @@ public static class AbsenceLosses
 {
     /// <summary>Creates a warning for each loss.</summary>
     public static IEnumerable<Label> LabelsOf(GameStage game, int days, long price = 0) =>
-        LabelsOf(game, days, game.DataManager.Work.PayLostInDays(days), price);
+        LabelsOfHours(game, days * DataManager.HoursPerDay, price);
 
     /// <summary>The same for a time that may end at another hour than it begins.</summary>
     /// <param name="game">The stage.</param>
-    /// <param name="days">The number of midnights that pass.</param>
-    /// <param name="lostPay">The pay for the missed shifts.</param>
+    /// <param name="hours">The number of hours.</param>
     /// <param name="price">What the company pays first for what takes this time.</param>
-    public static IEnumerable<Label> LabelsOf(GameStage game, int days, PayLoss lostPay, long price = 0) =>
-        Of(game, days, lostPay, price).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
+    public static IEnumerable<Label> LabelsOfHours(GameStage game, int hours, long price = 0) =>
+        Of(game, hours, price).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
 
-    static IEnumerable<string> Of(GameStage game, int days, PayLoss lostPay, long price)
+    /// <summary>Whether the player comes back too late to pay an overdue rent. The agent may be closed by then.</summary>
+    public static bool IncludesHome(DataManager life, int hours) =>
+        hours > 0 && life.Homes.IsLostIn(life.Trips.MidnightsUntil(PlaceId.EstateAgent, hours));
+
+    static IEnumerable<string> Of(GameStage game, int hours, long price)
     {
-        if (ShiftWarning.OfDays(game, lostPay) is { } missedShifts) yield return missedShifts;
-        if (days == 0) yield break;
+        if (hours == 0) yield break;
         var life = game.DataManager;
+        if (ShiftWarning.OfDays(game, life.Work.PayLostInHours(hours)) is { } missedShifts) yield return missedShifts;
+        if (IncludesHome(life, hours)) yield return game.Text(Txt.Eviction);
+        if (life.Bank.MissesInstalmentIn(life.Trips.MidnightsUntil(PlaceId.Bank, hours))) yield return game.Text(Txt.MissedInstalment);
+        var days = (life.PlayerData.hour + hours) / DataManager.HoursPerDay;
+        if (days == 0) yield break;
         if (DurationText.LivingCosts(game, days * DataManager.HoursPerDay, minutes: 0) is { } livingCosts) yield return livingCosts;
         if (life.Personnel.PayDueIn(days) is > 0 and var salaries)
         {
@@ -33,8 +40,6 @@ public static class AbsenceLosses
         }
         foreach (var partner in game.PlayerData.npcs.Where(npc => ClosenessRules.IsLostIn(npc, days)))
             yield return string.Format(game.Text(Txt.PartnerLeaves), life.GetContactNameById(partner.id));
-        if (life.Homes.IsLostIn(days)) yield return game.Text(Txt.Eviction);
-        if (life.Bank.MissesInstalmentIn(days)) yield return game.Text(Txt.MissedInstalment);
     }
 
     static class Txt

@@ -30,10 +30,10 @@ public static class DurationText
         new Row(Gap.Tight).WithChildren(FreeTimeChips(game, hours)).AlignSelf(Alignment.Center);
 
     /// <summary>
-    /// What some hours cost: the part of today's pay if the player has a shift, and the living costs if they last until after midnight.
+    /// What some hours cost: the part of today's pay if the player has a shift, and what midnight takes if they last until after it.
     /// </summary>
     public static Chip[] LossChips(GameStage game, int hours) =>
-        [.. LostPayChips(game, game.DataManager.Work.PayLostIn(hours)), .. LivingCostChips(game, hours)];
+        [.. LostPayChips(game, game.DataManager.Work.PayLostIn(hours)), .. MidnightChips(game, hours)];
 
     /// <summary>A chip with the pay that an action would cost, or none.</summary>
     public static Chip[] LostPayChips(GameStage game, PayLoss lostPay) => lostPay.IsNone
@@ -55,16 +55,32 @@ public static class DurationText
         return drain == 0 ? [] : [new Icon("bolt", style.Size, DrainColor), new Label($"−{drain}", style, DrainColor)];
     }
 
-    /// <summary>A chip with the living costs that are due at midnight, if it comes in this time, or none.</summary>
-    public static Chip[] LivingCostChips(GameStage game, int hours, int minutes = 0) => LivingCosts(game, hours, minutes) is { } costs
-        ? [new Chip(costs, Theme.Price, "moon")]
-        : [];
+    /// <summary>A chip with <see cref="LossAtMidnight"/>, or none.</summary>
+    public static Chip[] MidnightChips(GameStage game, int hours, int minutes = 0)
+    {
+        if (LossAtMidnight(game, hours, minutes) is not { } loss) return [];
+        return StarvingPets(game, hours, minutes) is { } warning
+            ? [new Chip(loss, Theme.Bad, "paw") { TooltipText = warning }]
+            : [new Chip(loss, Theme.Price, "moon")];
+    }
 
-    /// <summary>The same in words, or null.</summary>
+    /// <summary>What midnight takes, if it comes in this time, or null: a pet that leaves unless it is fed, or else the living costs.</summary>
+    public static string? LossAtMidnight(GameStage game, int hours, int minutes = 0) =>
+        StarvingPets(game, hours, minutes) == null ? LivingCosts(game, hours, minutes) : game.Text(Txt.PetLeaves);
+
+    /// <summary>The living costs that are due at midnight, if it comes in this time, or null.</summary>
     public static string? LivingCosts(GameStage game, int hours, int minutes)
     {
         var (min, max) = game.DataManager.LivingCosts.CostsIn(hours, minutes);
         return max == 0 ? null : string.Format(game.Text(Txt.LivingCosts), min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}");
+    }
+
+    static string? StarvingPets(GameStage game, int hours, int minutes)
+    {
+        // Whoever spends hours elsewhere must still ride home to feed them.
+        var life = game.DataManager;
+        var wayHome = hours == 0 || life.IsAtHome ? 0 : life.Trips.CostOfRide.Minutes;
+        return life.Pets.WarningOfLoss(life.MidnightsIn(hours, minutes + wayHome));
     }
 
     static class Txt
@@ -72,6 +88,7 @@ public static class DurationText
         public const int Hours = 710108;
         public const int OneHour = 710109;
         public const int LivingCosts = 714105;
+        public const int PetLeaves = 714111;
         public const int Minutes = 725020;
         public const int HoursAndMinutes = 725024;
     }

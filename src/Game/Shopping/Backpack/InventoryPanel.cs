@@ -108,7 +108,8 @@ public sealed partial class InventoryPanel : Sheet
         header.Add(new Label(game.Text(Txt.Title).Trim(), TextStyle.Title, SKColors.White));
         if (IsChoosingPresent)
         {
-            header.Add(new Label(game.Text(Txt.HeartsMarkFavourites), TextStyle.Body, SKColors.White).Grow());
+            var chance = Life.NpcActions.ChanceOf(Life.GetNpcById(npcId)!, ActionName.GiveGift);
+            header.Add(new Label(string.Format(game.Text(Txt.PresentTerms), chance), TextStyle.Body, SKColors.White).Grow());
         }
         else
         {
@@ -204,15 +205,21 @@ public sealed partial class InventoryPanel : Sheet
             new Label(Life.GetPropName(good.shopId), TextStyle.Head).ShrinkToFit(),
             new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Theme.Soft),
             purpose == "" ? null : new Label(purpose, TextStyle.Note.Strong),
-            new Flow(Gap.Tight).WithChildren([.. effects, WasteWarning(good)]),
+            new Flow(Gap.Tight).WithChildren([.. effects, WasteWarning(good, receiver)]),
         }.Grow());
         details.Add(new Column(Gap.Tight) { Justify = Alignment.Center }.FixedWidth(ButtonWidth).WithChildren(ActionsFor(good)));
     }
 
-    /// <summary>A chip that says that using the good now would waste an effect, or null.</summary>
-    Chip? WasteWarning(Shop good)
+    /// <summary>A chip that says that using the good now, or giving it, would waste an effect, or null.</summary>
+    Chip? WasteWarning(Shop good, Npc? receiver)
     {
-        if (IsChoosingPresent || !BackpackRules.IsConsumable(good)) return null;
+        if (receiver != null)
+        {
+            var missing = Life.Closeness.MissingForHeart(receiver);
+            var isPartLost = Life.NpcActions.GainOfGift(good, receiver) > missing;
+            return isPartLost ? new Chip(string.Format(game.Text(Txt.PartIsLost), missing), Theme.Bad) : null;
+        }
+        if (!BackpackRules.IsConsumable(good)) return null;
         return Life.Backpack.WarningOfUse(good) is { } warning ? new Chip(game.Text(warning), Theme.Bad) : null;
     }
 
@@ -241,7 +248,7 @@ public sealed partial class InventoryPanel : Sheet
         public const int Discard = 11350;
         public const int Give = 11458;
         public const int AlreadyLargest = 15065;
-        public const int HeartsMarkFavourites = 68504;
+        public const int PresentTerms = 68504;
         public const int Empty = 69570;
         public const int ConfirmDiscard = 745030;
         public const int DiscardIsFinal = 745031;
@@ -250,6 +257,7 @@ public sealed partial class InventoryPanel : Sheet
         public const int NoPresents = 745034;
         public const int OwnedBook = 745035;
         public const int WhatCounts = 745052;
+        public const int PartIsLost = 745053;
         public const int Overfull = 747500;
     }
 }

@@ -174,7 +174,7 @@ sealed class RPSGame : MiniGameScreen
         var panel = new MiniGameResultPanel(result.IsWon, "scissors", title);
         var money = EffectCaption.ForChange(Game, SharedTxt.Money, result.Money - stake, "coin");
         var chips = new Column(Gap.Tight) { AlignChildren = Alignment.Center }.WithChildren(money.Select(effect => effect.ToChip()));
-        if (result.Change is { } change) chips.Add(ClosenessGainView.ChipOf(Game, change));
+        if (result.Change is { } change) chips.Add(ClosenessChip.Of(Game, change));
         panel.Add(chips);
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "rps.close", Pressed = Close });
         ShowResult(panel);

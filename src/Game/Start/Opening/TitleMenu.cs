@@ -58,6 +58,7 @@ sealed class TitleMenu : Node
     void AskAndBegin()
     {
         if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ConfirmOverwrite(Begin);
+        else if (Enumerable.Range(1, SaveSlots.Count).All(IsTaken)) game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.AllSlotsTaken), Begin);
         else Begin();
     }
 
@@ -69,5 +70,6 @@ sealed class TitleMenu : Node
         public const int NewLife = 11019;
         public const int Notices = 14128;
         public const int Credits = 11023;
+        public const int AllSlotsTaken = 715001;
     }
 }

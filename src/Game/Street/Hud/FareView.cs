@@ -29,11 +29,11 @@ sealed class FareView : Column
         fare.Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
         fare.Add(waiting);
         var coinsRow = fare.AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
-        var livingCosts = CreateLabel();
-        var livingCostsRow = new Row(2) { new Icon("moon", IconSize, Theme.Gold), livingCosts };
-        livingCostsRow.Justify = Alignment.Center;
-        if (isOnDark && !hasTwoLines) fare.Add(livingCostsRow);
-        else Add(livingCostsRow);
+        var midnightLoss = CreateLabel();
+        var midnightRow = new Row(2) { new Icon("moon", IconSize, Theme.Gold), midnightLoss };
+        midnightRow.Justify = Alignment.Center;
+        if (isOnDark && !hasTwoLines) fare.Add(midnightRow);
+        else Add(midnightRow);
         Add(new StateSubscription(game, Refresh));
 
         Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
@@ -48,8 +48,8 @@ sealed class FareView : Column
             waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
             waiting.Text = string.Format(game.Text(StreetTxt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
-            livingCosts.Text = DurationText.LivingCosts(game, hours: 0, cost.Minutes) ?? "";
-            livingCostsRow.Visible = livingCosts.Text != "";
+            midnightLoss.Text = DurationText.LossAtMidnight(game, hours: 0, cost.Minutes) ?? "";
+            midnightRow.Visible = midnightLoss.Text != "";
         }
     }
 

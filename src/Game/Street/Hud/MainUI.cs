@@ -57,7 +57,12 @@ public sealed class MainUI : Node
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 2 * ScreenMargin - Gap.Tight);
         // Not at home, where the newspaper and the pets' things lie in its place.
         taskList.Visible = IsOnStreet && !talents.Visible && game.DataManager.FirstEvening.IsOver;
+        if (game.PlayerData.lostPartnerIds.Count > 0) game.Interruptions.Enqueue(nameof(TellOfLostPartner), TellOfLostPartner);
     }
+
+    ConfirmDialog? TellOfLostPartner() => game.DataManager.Closeness.TakeLostPartner() is { } contactId
+        ? game.GlobalTip.ShowTipsNoClose(string.Format(game.Text(Txt.PartnerHasLeft), game.DataManager.GetContactNameById(contactId)))
+        : null;
 
     Column CreatePlayerCorner()
     {
@@ -86,4 +91,9 @@ public sealed class MainUI : Node
     void ExplainVitals() => new PressInfoPanel(game).Open(game);
 
     void OpenSettings() => new Option(game).Open(game);
+
+    static class Txt
+    {
+        public const int PartnerHasLeft = 742369;
+    }
 }

@@ -37,7 +37,9 @@ public sealed class RemindPanel : HeaderSheet
     {
         int? placeId = type switch
         {
-            RemindType.SellingTip => PlaceId.Home,
+            RemindType.Pet when !game.DataManager.Sleep.HasBed => PlaceId.EstateAgent,
+            RemindType.Pet when game.DataManager.Pets.RefusalOfSaving != null => PlaceId.Shop,
+            RemindType.SellingTip or RemindType.Pet => PlaceId.Home,
             RemindType.Illness => PlaceId.Hospital,
             RemindType.Rent => PlaceId.EstateAgent,
             RemindType.Salaries => PlaceId.OnlineShop,
@@ -68,16 +70,22 @@ public sealed class RemindPanel : HeaderSheet
     {
         if (remind.type == RemindType.Salaries) return game.DataManager.ShopReports.SalaryWarning;
         if (remind.type == RemindType.Illness && DayPlanText.CureBeforeMonday(game) is { } advice) return advice;
-        if (remind.type == RemindType.Loan && InstalmentWarning.Today(game) is { } instalment) return instalment;
         if (remind.type == RemindType.AnnualMeeting && AnnualMeetingNotice.Of(game) is { } meeting) return meeting;
         if (remind.type == RemindType.OfficeRent && game.DataManager.StudioCalendar.RentNotice is { } officeRent) return officeRent;
+        if (remind.type == RemindType.Pet && game.DataManager.Pets is { } pets)
+            return $"{pets.WarningOfLoss(midnights: 1)}\n{(game.DataManager.Sleep.HasBed ? game.Text(pets.RefusalOfSaving) : pets.NeedOfHome)}".Trim();
         var text = game.Text(remind.infoID);
+        if (remind.type == RemindType.Loan) return string.Format(text, game.DataManager.Bank.LoanDue, BankRules.CreditLossForMissing);
+        if (remind.type == RemindType.Partner) return string.Join('\n', game.PlayerData.npcs.Where(ClosenessRules.IsNeglected).Select(Describe));
         var homes = game.DataManager.Homes;
         if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);
         if (remind.type != RemindType.Work || game.PlayerData.job is not { } job) return text;
         var company = game.DataManager.getCompanyByJobType(job.jobType);
         var shift = string.Format(game.Text(Txt.PlaceAndHours), company, job.StartWorkHour, job.EndWorkHour);
         return $"{DayPlanText.DayOff(game) ?? text}\n{shift}";
+
+        string Describe(Npc partner) =>
+            string.Format(text, game.DataManager.GetContactNameById(partner.id), ClosenessRules.DaysUntilPartnerLeaves(partner));
     }
 
     static string IconOf(int type) => type switch
@@ -93,6 +101,8 @@ public sealed class RemindPanel : HeaderSheet
         RemindType.Salaries => "warn",
         RemindType.Loan => "coin",
         RemindType.AnnualMeeting => "bank",
+        RemindType.Partner => "heart",
+        RemindType.Pet => "paw",
         _ => "lantern",
     };
 

@@ -16,6 +16,7 @@ sealed class ResidentCard : Row
         Surface = DrawBackground;
         var player = game.PlayerData;
         var life = game.DataManager;
+        var partner = life.Romance.Partner;
         var street = game.GameData.AllSences.Find(PlaceId.Street)!;
         Add(new Portrait(PlayerAppearance.Of(player), 132));
         Add(new Column(Gap.Tiny)
@@ -23,7 +24,7 @@ sealed class ResidentCard : Row
             new Label(game.GameData.Pick(street.name, street.name_cht, street.name_eng), TextStyle.Tiny.Strong, CaptionColor),
             new Label(player.name, TextStyle.Title, SKColors.White).ShrinkToFit(),
             CreateFact("case", Occupation),
-            Partner is { } partner ? CreateFact("heart", $"{life.GetContactNameById(partner.id)} · {life.getNpcLevelName(partner)}") : null,
+            partner == null ? null : CreateFact("heart", $"{life.GetContactNameById(partner.id)} · {life.getNpcLevelName(partner)}"),
             CreateStudyList(),
         }.Grow());
     }
@@ -37,11 +38,6 @@ sealed class ResidentCard : Row
             $"{game.DataManager.getCompanyByJobType(job.jobType)} · {game.DataManager.GetJobName(job)}",
         _ => game.Text(Txt.NoJob),
     };
-
-    /// <summary>The player's spouse, or else a partner.</summary>
-    Npc? Partner => game.PlayerData.npcs
-        .Where(npc => npc.gfState is RomanceState.Together or RomanceState.Married)
-        .MaxBy(npc => npc.gfState);
 
     static Row CreateFact(string icon, string text) => new(Gap.Tight)
     {

@@ -88,7 +88,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         var effects = new Flow(Gap.Tight).WithChildren(
         [
             .. EffectCaption.OfResult(game, Life.Sleep.ChangeAtNeighbours).Select(effect => effect.ToChip()),
-            .. DurationText.LivingCostChips(game, Life.Sleep.HoursToMorning),
+            .. DurationText.MidnightChips(game, Life.Sleep.HoursToMorning),
         ]);
         var details = new Column(Gap.Tight) { effects, Life.Sleep.Forecast().WillOverspend ? OverspendingWarning.CreateLabel(game) : null };
         game.GlobalTip.ShowOffer(

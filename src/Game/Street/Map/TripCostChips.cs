@@ -3,8 +3,8 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// Shows what the way to a building costs as a row of chips: the time, the energy, the coins, the lost pay, and the living costs if it
-/// lasts until after midnight.
+/// Shows what the way to a building costs as a row of chips: the time, the energy, the coins, the lost pay, and what midnight takes if it
+/// lasts until after it.
 /// </summary>
 static class TripCostChips
 {
@@ -17,7 +17,7 @@ static class TripCostChips
             .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
             cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
             .. DurationText.LostPayChips(game, MapNavigation.PayLostOnWayTo(game, placeId)),
-            .. DurationText.LivingCostChips(game, hours: 0, cost.Minutes),
+            .. DurationText.MidnightChips(game, hours: 0, cost.Minutes),
         ]);
     }
 
@@ -33,7 +33,7 @@ static class TripCostChips
             .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.Text),
             cost.Coins == 0 ? null : string.Format(game.Text(Txt.Coins), cost.Coins),
             lostPay.IsNone ? null : ShiftWarning.AmountOf(game, lostPay),
-            DurationText.LivingCosts(game, hours: 0, cost.Minutes),
+            DurationText.LossAtMidnight(game, hours: 0, cost.Minutes),
         ];
         return string.Join(" · ", costs.Where(text => text != null));
     }

@@ -153,6 +153,24 @@ public class MainUITests
     }
 
     [Fact]
+    public void A_neglected_partner_is_named_in_the_reminders_and_after_leaving()
+    {
+        var partner = game.DataManager.GetNpcById(ContactId.CafeOwner)!;
+        (partner.gfState, partner.gfDays) = (RomanceState.Together, ClosenessRules.DaysUntilBreakUp - 4);
+        game.DataManager.ChangeDate(0, 0, 1, 0, 0);
+        game.Press("hud.reminders", thenWait: 1);
+        Assert.Contains(game.Front().Texts(), text => text.Contains(NameOfPartner()) && text.Contains('3'));
+
+        partner.gfDays = ClosenessRules.DaysUntilBreakUp - 1;
+        game.DataManager.ChangeDate(0, 0, 1, 0, 0);
+        game.Popups.CloseAll();
+        game.Advance(1);
+        Assert.Contains(game.Front().Texts(), text => text.Contains(NameOfPartner()));
+
+        string NameOfPartner() => game.DataManager.GetContactNameById(partner.id);
+    }
+
+    [Fact]
     public void The_task_button_moves_while_a_reward_waits_and_the_list_follows_the_tasks()
     {
         game.PlayerData.day = 10;

@@ -223,13 +223,11 @@ public sealed class DrinkGame : MiniGameScreen
             CreateResultRow(Txt.Paid, $"{result.Paid:N0}"),
         }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)));
 
-        var closeness = result.HostCloseness.GetValueOrDefault();
         panel.Add(new Flow(Gap.Tight).WithChildren(
         [
             DurationText.HoursChip(Game, Order.Drink.costTime),
             .. ChipsOf(Order.Effect),
-            .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness.Gained, "heart").Select(caption => caption.ToChip()),
-            .. EffectCaption.ForChange(Game, SharedTxt.JobBonus, closeness.JobBonus, "heart").Select(caption => caption.ToChip()),
+            result.HostCloseness is { } closeness ? ClosenessChip.Of(Game, closeness) : null,
         ]));
         if (Order.BottlesWithoutRelief is > 0 and var wasted)
             panel.AddNote(string.Format(Game.Text(wasted == 1 ? Txt.BottleWithoutRelief : Txt.BottlesWithoutRelief), wasted));
