@@ -113,7 +113,7 @@ public sealed class CompanyAccountRules(DataManager life)
     {
         Funds = 0;
         Player.myCompanyType = CompanyType.None;
-        Player.waitingBaseEvents = [];
+        Player.waitingBaseEvents.RemoveAll(ruleId => ruleId != BaseEventControlId.Eviction);
         Player.triggeredBaseEventControlID = [];
         Player.triggeredBaseEventTrends = [];
         life.GuidedTasks.Update();

@@ -81,6 +81,9 @@ public sealed class CompanyEventEffects(DataManager life)
     /// <summary>What a step adds to the company's funds, or takes from them.</summary>
     internal static long FundsChangeOf(BaseEvent step) => step.funds * FundsUnit;
 
+    /// <summary>What each answer of a step takes from the company's funds.</summary>
+    internal IEnumerable<long> PricesAfter(int stepId) => life.GameData.AllBaseEvents.Find(stepId)?.nextEventId.Select(PriceOf) ?? [];
+
     long PriceOf(int stepId) => life.GameData.AllBaseEvents.Find(stepId) is { } step ? -FundsChangeOf(step) : 0;
 
     void ChangeFunds(BaseEvent step)

@@ -53,12 +53,19 @@ public sealed class CompanyEventQueue(DataManager life)
     internal bool IsWaiting(int firstStepId) =>
         Player.waitingBaseEvents.Exists(ruleId => life.GameData.AllBaseEventControls.Find(ruleId)?.eventHeadID == firstStepId);
 
+    /// <summary>Whether an event that begins with this step comes every year when this month begins.</summary>
+    internal bool ComesWith(int month, int firstStepId) => life.GameData.AllBaseEventControls.Any(rule =>
+        rule.eventHeadID == firstStepId && rule.mainCondition == CompanyEventTrigger.Month && rule.mainConditionPara1[0] == month);
+
     /// <summary>Whether an event begins with the offer of a larger office.</summary>
     internal static bool IsOfficeOffer(int stepId) => OfficeOffers.Contains(stepId);
 
+    /// <summary>Whether an event takes what a studio owes once a year: the tax, or the annual meeting.</summary>
+    internal static bool IsYearlyPayment(BaseEventControl rule) => rule.eventHeadID is BaseEventId.YearlyTax or BaseEventId.AnnualMeeting;
+
     /// <summary>
-    /// The queued rules of a scene, in the order in which their events are played. The offer of a larger office comes first, because
-    /// the player is told to expect it, and one event a day could hold it up for weeks.
+    /// The queued rules of a scene, in the order in which their events are played. What a studio owes comes before anything is spent. The
+    /// offer of a larger office is next, because the player is told to expect it, and one event a day could hold it up for weeks.
     /// </summary>
     internal IEnumerable<BaseEventControl> WaitingRulesIn(int sceneId)
     {
@@ -68,7 +75,7 @@ public sealed class CompanyEventQueue(DataManager life)
         {
             if (life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && rule.senceID.Contains(sceneId)) rules.Add(rule);
         }
-        return rules.OrderByDescending(rule => OfficeOffers.Contains(rule.eventHeadID));
+        return rules.OrderByDescending(IsYearlyPayment).ThenByDescending(rule => OfficeOffers.Contains(rule.eventHeadID));
     }
 
     /// <summary>Whether the owner has put this event off, which only the listing allows, within the last week.</summary>

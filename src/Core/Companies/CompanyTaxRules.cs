@@ -5,6 +5,7 @@ public sealed class CompanyTaxRules(DataManager life)
 {
     public const int TaxPercent = 15;
     const int TaxPerFan = 10_000;
+    const int ProfitIndex = 2;
     const int TaxIndex = 3;
     const int FansIndex = 4;
 
@@ -31,15 +32,23 @@ public sealed class CompanyTaxRules(DataManager life)
     /// <summary>Calculates last year's figures, always with tax. Returns true if the profit is below the threshold.</summary>
     public bool countTax2(int thresholdInThousands)
     {
-        var income = Company.agedFundFlus.Sum(month =>
+        Company.agedInfo = FiguresOf(Company.agedFundFlus);
+        return Company.agedInfo[ProfitIndex] < thresholdInThousands * CompanyEventEffects.FundsUnit;
+    }
+
+    /// <summary>The tax on this year's accounts as they would be after another cost. After a loss there is none.</summary>
+    internal long ForecastAfter(long cost) => Math.Max(FiguresOf(Company.FundFlus, cost)[TaxIndex], 0);
+
+    static List<long> FiguresOf(List<GameCompanyFundFlu> months, long anotherCost = 0)
+    {
+        var income = months.Sum(month =>
             month.gameIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome);
-        var costs = Company.agedFundFlus.Sum(month =>
+        var costs = anotherCost + months.Sum(month =>
             month.staffCost + month.devCost + month.techCost + month.adCost
             + month.investCost + month.rentCost + month.otherCost);
         var profit = income - costs;
         var tax = (long)(profit * (TaxPercent * .01));
-        Company.agedInfo = [income, costs, profit, tax, tax / TaxPerFan];
-        return profit < thresholdInThousands * CompanyEventEffects.FundsUnit;
+        return [income, costs, profit, tax, tax / TaxPerFan];
     }
 
     /// <summary>Yearly: allows the tax event to happen again.</summary>

@@ -52,7 +52,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (rule.canWait == 1 && !Life.EventPace.HasRoom) continue;
             if (rule.canWait == 2 && Life.EventPace.HasEventToday) continue;
             if (BaseEventControlId.IsFromLandlady(rule.id) && Player.hasHome) continue;
-            if (Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
+            if (Life.CompanyEventQueue.IsPutOff(rule.id) || WaitsForNextVisit(rule)) continue;
 
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
             var head = Tables.AllBaseEvents.Find(Life.CompanyEventQueue.FirstStepOf(rule));
@@ -61,6 +61,10 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (!isCall || Life.checkPhone()) yield return rule;
         }
     }
+
+    /// <summary>Whether an event would close the company, and the owner was not told so at the door.</summary>
+    bool WaitsForNextVisit(BaseEventControl rule) => CompanyEventQueue.IsYearlyPayment(rule)
+        && Life.AnnualMeeting.ClosesOnArrival && !Life.Studio.Visit.EndsCompany;
 
     public static EventStart triggerPhoneRentEvent() => new(EventKind.Company, BaseEventId.OfficeRentDue);
 
@@ -237,8 +241,11 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         if (row.extraPara == ServerSheet) Life.OnlineShop.Visit.WantsServers = true;
         if (row.rewardType == RewardOfGoods) report.Gifts.Add(GiftOf(row.rewardValue));
         if (row.id == BaseEventId.HomeRentUnpaid) Life.Homes.RemindOfRent();
+        if (row.id == BaseEventId.Eviction && Life.Pets.NeedOfHome is { } need) report.Tips.Add(need);
 
-        var hasLostOffice = hadCompany && Player.myCompanyType == CompanyType.None && IsInOffice;
+        // A studio without funds tells of its end in the office.
+        var hasLostOffice = hadCompany && Player.myCompanyType == CompanyType.None
+            && (Life.senceNow.id == PlaceId.OnlineShop || report.CompanyLossText != null);
         report.LeavesBuilding = hasLostOffice || (row.id == BaseEventId.Eviction && Life.IsAtHome);
     }
 

@@ -77,6 +77,11 @@ public sealed class EventPlayer(DataManager life)
         };
     }
 
+    /// <summary>What the answers of a company event take from the company's funds. Empty in all other events.</summary>
+    public IEnumerable<long> CompanyCosts => CurrentPage is { Kind: EventKind.Company, Prompt: AnswerPrompt } page
+        ? life.CompanyEventEffects.PricesAfter(page.Step.Id)
+        : [];
+
     /// <summary>Gives an answer, counted from 0. The amount is the price that the player has chosen for an offer.</summary>
     public EventReport Answer(int answer, int amount = 0) => Leave(
         page => page.Prompt is AnswerPrompt prompt && answer >= 0 && answer < prompt.TextIds.Count

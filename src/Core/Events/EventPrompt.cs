@@ -24,6 +24,9 @@ public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
     /// <summary>The days for which the player stays away from home if the first answer is given, or 0.</summary>
     public int DaysAway { get; init; }
 
+    /// <summary>The most hours that an answer takes, or 0.</summary>
+    public int Hours { get; init; }
+
     /// <summary>The share of the game company that the first answer sells, in percent, or 0.</summary>
     public int ShareForSale { get; init; }
 

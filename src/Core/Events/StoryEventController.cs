@@ -56,7 +56,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         var lines = ReadLinkedLines(Tables.AllStoryDialogues, row.dialogueId, line => line.nextID).ConvertAll(ReadLine);
         return new EventStep(row.id, PresentationOf((StepMode)row.mode), lines)
         {
-            Prompt = PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionID),
+            Prompt = PromptOf(row),
             Place = row.place,
             Picture = row.picture,
             PopupPicture = row.extra == ShowsPicture ? row.extraPara : "",
@@ -102,6 +102,20 @@ public class StoryEventController(DataManager life) : EventSource(life)
         if (icon == "" && reward is { cerId: 0, raise: < 0 }) report.Tips.Add(text);
         else report.Gifts.Add(new EventGift(text, icon) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
+
+    EventPrompt? PromptOf(StoryEvent row)
+    {
+        var prompt = PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionID);
+        return prompt is AnswerPrompt answers ? answers with { Hours = row.nextEventId.Max(HoursOf) } : prompt;
+    }
+
+    /// <summary>The hours that a story takes if it goes on with this step and asks nothing more.</summary>
+    int HoursOf(int stepId) => Tables.AllStoryEvents.Find(stepId) switch
+    {
+        { nextEventId: [0], changeDate: [_, _, _, var hours, _] } => hours,
+        { nextEventId: [var next] } => HoursOf(next),
+        _ => 0,
+    };
 
     IEnumerable<EventControl> FindDue(bool canWait, bool isLaterToday = false)
     {

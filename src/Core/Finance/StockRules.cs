@@ -63,10 +63,10 @@ public sealed class StockRules(DataManager life)
         return true;
     }
 
-    /// <summary>Prepares the market for display: drops the stock of a company without funds, and fills the free places.</summary>
+    /// <summary>Prepares the market for display: drops the stock of a company that has closed, and fills the free places.</summary>
     public void OpenMarket()
     {
-        if (Player.gameCompanyBase.funds <= 0) RemoveMyCompanyStock();
+        if (Player.myCompanyType != CompanyType.GameCompany) RemoveMyCompanyStock();
         var listedBefore = Player.ListedStocks.Count;
         var candidates = life.GameData.AllStocks
             .Where(row => GetListedStockById(row.id) is null && !Player.myDelistedStockIDS.Contains(row.id))

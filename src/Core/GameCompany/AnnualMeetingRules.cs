@@ -36,6 +36,13 @@ public sealed class AnnualMeetingRules(DataManager life)
     /// <summary>What the company pays for the meeting and to its owners.</summary>
     internal long TotalCost => ShareOfProfit + Cost;
 
+    /// <summary>What the company has to pay as soon as its owner comes in: the meeting, and the tax.</summary>
+    public long DueOnArrival => (IsDue ? TotalCost : 0)
+        + (life.CompanyEventQueue.IsWaiting(BaseEventId.YearlyTax) ? life.CompanyTax.Due : 0);
+
+    /// <summary>Whether the company closes as soon as its owner comes in. In debt it does so before a meeting that would help it.</summary>
+    public bool ClosesOnArrival => life.Studio.IsOpen && Company.funds < Math.Max(DueOnArrival, 0);
+
     /// <summary>What the player gets at the meeting. After a loss the player pays, up to all cash.</summary>
     public long Dividend => Math.Max(ShareOfProfit, -life.PlayerData.money);
 

@@ -9,7 +9,8 @@ public sealed class GameSalesRules(DataManager life)
     /// <summary>What a game sells more each day while the boss promotes it, in percent.</summary>
     public const int BossCharmPercent = 5;
 
-    const int FansLostByBadGame = 5;
+    /// <summary>The part of the company's fans that a bad game costs, in percent.</summary>
+    public const int FansLostByBadGame = 5;
 
     /// <summary>The lowest score with which the end of a game's sale brings fans.</summary>
     public const int LowestScoreForFans = 5;

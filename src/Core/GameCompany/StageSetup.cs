@@ -14,6 +14,9 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     readonly GameCompanyStaff?[] seats = new GameCompanyStaff?[Stations * seatsPerStation];
     readonly int[] points = [1, 1, 1];
 
+    // Whom the player has just chosen from the list. The next seat that is pressed is meant for this person.
+    GameCompanyStaff? chosen;
+
     public int Stage => stage;
     public int SeatsPerStation => seatsPerStation;
 
@@ -46,12 +49,14 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     public void Unseat(GameCompanyStaff staff)
     {
         if (Array.IndexOf(seats, staff) is >= 0 and var seat) seats[seat] = null;
+        chosen = null;
     }
 
-    /// <summary>Frees the seats of everybody else.</summary>
+    /// <summary>Frees the seats of everybody else, and forgets who was chosen last.</summary>
     internal void KeepOnly(IEnumerable<GameCompanyStaff> present)
     {
         foreach (var absent in seats.OfType<GameCompanyStaff>().Except(present).ToList()) Unseat(absent);
+        chosen = null;
     }
 
     /// <summary>
@@ -78,9 +83,23 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     /// </summary>
     public void SeatOrReplace(GameCompanyStaff staff)
     {
-        if (SeatAnywhere(staff)) return;
-        var station = Enumerable.Range(0, Stations).FirstOrDefault(station => IsWantedAt(staff, station), -1);
-        if (station >= 0) Seat(staff, station, seat: 0);
+        if (!SeatAnywhere(staff))
+        {
+            var station = Enumerable.Range(0, Stations).FirstOrDefault(station => IsWantedAt(staff, station), -1);
+            if (station >= 0) Seat(staff, station, seat: 0);
+        }
+        chosen = staff;
+    }
+
+    /// <summary>
+    /// Moves whoever <see cref="SeatOrReplace"/> was just called for to this seat. Without such a person, or if both have a seat,
+    /// whoever sits here leaves.
+    /// </summary>
+    public void PressSeat(int station, int seat)
+    {
+        var sitting = At(station, seat);
+        if (chosen != null && (sitting == null || sitting == chosen || StationOf(chosen) < 0)) Seat(chosen, station, seat);
+        else if (sitting != null) Unseat(sitting);
     }
 
     /// <summary>Gives a station this number of points, or as many as are left.</summary>

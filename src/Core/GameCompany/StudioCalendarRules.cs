@@ -11,13 +11,6 @@ public sealed class StudioCalendarRules(DataManager life)
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
-    /// <summary>What the company has to pay as soon as its owner comes in: the annual meeting, and the tax.</summary>
-    public long DueOnArrival => (life.AnnualMeeting.IsDue ? life.AnnualMeeting.TotalCost : 0)
-        + (life.CompanyEventQueue.IsWaiting(BaseEventId.YearlyTax) ? life.CompanyTax.Due : 0);
-
-    /// <summary>Whether the company closes as soon as its owner comes in. In debt it does so before a meeting that would help it.</summary>
-    public bool ClosesOnArrival => life.Studio.IsOpen && Company.funds < Math.Max(DueOnArrival, 0);
-
     /// <summary>When the office's yearly rent is due, and how much it is. Null if the company pays none.</summary>
     public string? RentNotice => PaysRent
         ? string.Format(life.GetCommonContentById(Txt.YearlyRent),
@@ -31,6 +24,28 @@ public sealed class StudioCalendarRules(DataManager life)
 
     int DaysUntilRent =>
         (life.GetDaysFromDate([life.PlayerData.year, .. Company.payRentDate]) + DataManager.DaysPerYear) % DataManager.DaysPerYear;
+
+    bool IsRentDueByNextSeason => PaysRent
+        && (life.CompanyEventQueue.checkCompanyRent() || (DaysUntilRent > 0 && life.PlayerData.day + DaysUntilRent <= DataManager.DaysPerMonth + 1));
+
+    /// <summary>
+    /// What the company must pay up to the first day of the next season if it spends a sum now: salaries, rent, tax and annual meeting.
+    /// </summary>
+    /// <param name="cost">The sum.</param>
+    /// <param name="movesOffice">Whether it pays for another office, so that the rent of this one is not due any more.</param>
+    public long ComingPaymentsAfter(long cost, bool movesOffice = false)
+    {
+        var nextMonth = life.PlayerData.month % DataManager.MonthsPerYear + 1;
+        var payments = life.Personnel.MonthlyPay + Math.Max(life.AnnualMeeting.DueOnArrival, 0);
+        if (!movesOffice && IsRentDueByNextSeason) payments += Company.rentCost;
+        if (life.CompanyEventQueue.ComesWith(nextMonth, BaseEventId.YearlyTax)) payments += life.CompanyTax.ForecastAfter(cost);
+        if (life.CompanyTax.HasFullYear && life.CompanyEventQueue.ComesWith(nextMonth, BaseEventId.AnnualMeeting))
+            payments += Math.Max(life.AnnualMeeting.TotalCost, 0);
+        return payments;
+    }
+
+    /// <summary>Whether the company could still make these payments after a purchase, if it earned nothing until then.</summary>
+    public bool WouldSurvive(long cost, bool movesOffice = false) => Company.funds - cost >= ComingPaymentsAfter(cost, movesOffice);
 
     internal void RunDay()
     {

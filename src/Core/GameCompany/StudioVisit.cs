@@ -7,8 +7,11 @@ namespace LanternStreet.Core.GameCompany;
 public sealed class StudioVisit
 {
     public const int DiamondsForNextWeek = 2;
+
+    /// <summary>The part of the company's fans that a year without any game costs, and three years without a good one, in percent.</summary>
+    public const int FansLostByAbsence = 12;
+
     const int EnergyRefill = 10_000;
-    const int FansLostByAbsence = -12;
 
     // Fans leave after a year without any game, and after three years without a good one.
     const int MonthsWithoutGame = 4;
@@ -30,9 +33,13 @@ public sealed class StudioVisit
     {
         this.life = life;
         hasArrived = isResumed;
+        EndsCompany = !isResumed && life.AnnualMeeting.ClosesOnArrival;
         if (!isResumed || Week == StudioWeekState.Unknown) Week = StudioWeekState.Open;
         hasWorked = Week != StudioWeekState.Open;
     }
+
+    /// <summary>Whether the owner has come in although the company closes then, which the door has said.</summary>
+    internal bool EndsCompany { get; }
 
     /// <summary>Saved, so that nobody gets another week by loading the life.</summary>
     StudioWeekState Week
@@ -177,7 +184,7 @@ public sealed class StudioVisit
     {
         if (counter < months) return 0;
         counter = 0;
-        return -Studio.RefreshFansByPer(FansLostByAbsence);
+        return -Studio.RefreshFansByPer(-FansLostByAbsence);
     }
 
     static StudioStep NextOfGame(MyGameProject game) => game.steps switch

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Ceremonies;
 using LanternStreet.Game.Companies.Founding;
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.DevTools.Cheats;
 using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.Finance.CashFlow;
@@ -43,6 +44,8 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     public Node OpenIncomingCall(Npc caller) => phoneDiaPanel.ShowIncoming(game, caller);
 
     public Element CreateRecruitingOffer() => new RecruitingOffer(game);
+
+    public Button[] CreateClaimButtons() => CompanyTaskPanel.ClaimButtons(game);
 
     public RoomView CreateOffice(int placeId, Light light) =>
         placeId == PlaceId.GameCompany ? StudioRoom.Create(game, light) : ShopRoom.Create(game, light);

@@ -168,7 +168,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
     /// <param name="resume">The action. It is taken up after the event, unless that has closed the company.</param>
     protected bool StartEventIfDue(Action resume) => Game.Events.StartIfDue(() =>
     {
-        if (OnStage && !IsClosing) resume();
+        if (OnStage && !IsClosing && Game.PlayerData.myCompanyType != CompanyType.None) resume();
     });
 
     /// <summary>Called when the player may leave. A subclass can show something first.</summary>

@@ -300,9 +300,11 @@ public sealed class EventScreen : Node
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         conversation.ExtraInput = offerView
             ?? (prompt.CostsSalaries ? NoteOf(game.Text(Txt.CostsSalaries)) : null)
+            ?? WarningOfDues(prompt.FundsForNextOffice)
             ?? WarningOfAbsence(prompt.DaysAway)
             ?? NoteOfNextOffice(prompt.FundsForNextOffice)
             ?? NoteOfSale(prompt.ShareForSale)
+            ?? NoteOfLostPay(prompt.Hours)
             ?? (prompt.ClipAnswer == null ? null : PhoneCard());
         offerView?.Changed = ShowTerms;
         ShowButtons();
@@ -338,6 +340,18 @@ public sealed class EventScreen : Node
         int Amount() => offerView?.Amount ?? 0;
     }
 
+    /// <summary>
+    /// Warns of the cheapest answer after which the game company could not pay what is due soon, or returns null. A dearer one leaves less.
+    /// A warning about a larger office also says when the next one is offered.
+    /// </summary>
+    Column? WarningOfDues(long? fundsForNextOffice)
+    {
+        var warnings = Events.CompanyCosts.Order().Select(cost => DuesCheck.WarningOf(game, cost, movesOffice: fundsForNextOffice != null));
+        return warnings.OfType<string>().FirstOrDefault() is { } warning
+            ? NoteOf(string.Join('\n', new[] { warning, DescribeNextOffice(fundsForNextOffice) }.OfType<string>()))
+            : null;
+    }
+
     /// <summary>Says what the player would lose at home, or returns null.</summary>
     Column? WarningOfAbsence(int days)
     {
@@ -345,13 +359,15 @@ public sealed class EventScreen : Node
         return losses.Count == 0 ? null : new Column(Gap.Tiny).WithChildren(losses).WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
     }
 
+    Column? NoteOfNextOffice(long? funds) => DescribeNextOffice(funds) is { } text ? NoteOf(text) : null;
+
     /// <summary>Says when a larger office is offered again if this one is declined, or returns null.</summary>
-    Column? NoteOfNextOffice(long? funds)
+    string? DescribeNextOffice(long? funds)
     {
         if (funds == null) return null;
         var isAnotherWaiting = game.DataManager.CompanyEventQueue.IsOfficeOfferWaiting;
         var textId = isAnotherWaiting ? Txt.OfficeOfferedAgain : funds > 0 ? Txt.NextOffice : Txt.LastOffice;
-        return NoteOf(string.Format(game.Text(textId), $"{funds:#,0}"));
+        return string.Format(game.Text(textId), $"{funds:#,0}");
     }
 
     /// <summary>Says what part of each year's profit or loss is the owner's if a share is sold, or returns null.</summary>
@@ -362,6 +378,10 @@ public sealed class EventScreen : Node
         var (now, later) = ($"{meeting.OwnerPercent:0.#}", $"{meeting.OwnerPercentAfter(share):0.#}");
         return NoteOf(string.Format(game.Text(Txt.OwnersPart), now, later));
     }
+
+    /// <summary>Says what pay an answer costs because it takes time from the shift, or returns null.</summary>
+    Column? NoteOfLostPay(int hours) =>
+        game.DataManager.Work.PayLostIn(hours).IsNone ? null : new Column { DurationText.FreeTimeRow(game, hours) };
 
     static Column NoteOf(string text) =>
         new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));

@@ -26,7 +26,7 @@ static class CancelContractDialog
         return new ConfirmDialog("contract", Theme.Bad, game.StudioText(GameCommonTxt.Question), warning, keep, cancel);
     }
 
-    static class Txt
+    internal static class Txt
     {
         public const int FineClosesCompany = 765129;
     }

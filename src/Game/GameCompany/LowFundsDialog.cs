@@ -1,3 +1,5 @@
+using LanternStreet.Game.Companies.Tasks;
+
 namespace LanternStreet.Game.GameCompany;
 
 /// <summary>Says that the company cannot pay for anything new, and lets the player close it or wait for sales.</summary>
@@ -11,13 +13,16 @@ static class LowFundsDialog
             game.Text(Txt.WaitOrClose), StudioRules.MinWorkingFunds, Math.Max(game.DataManager.CompanyAccount.Funds, 0));
         new ConfirmDialog(
             "warn", Theme.Bad, game.Text(Txt.NoMoney), question,
+        [
+            new Button(game.Text(Txt.Wait)) { Kind = ButtonKind.Secondary },
             new Button(game.Text(Txt.CloseCompany))
             {
                 Name = "studio.close",
                 Kind = ButtonKind.Danger,
                 Pressed = game.DataManager.Studio.CloseForLackOfFunds,
             },
-            new Button(game.Text(Txt.Wait)) { Kind = ButtonKind.Secondary }).Open(game);
+            .. CompanyTaskPanel.ClaimButtons(game),
+        ]).Open(game);
         return true;
     }
 

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany;
 
@@ -14,7 +15,9 @@ static class NextWeekDialog
             Price = $"{StudioVisit.DiamondsForNextWeek}",
             Pressed = GoOn,
         };
-        return new ConfirmDialog("hourglass", Theme.Gem, game.StudioText(GameCommonTxt.Title), game.StudioText(GameCommonTxt.Question), goHome, goOn)
+        var nights = game.DataManager.WorkWeek.NightsOf(game.DataManager.Studio.Schedule);
+        var losses = new Column(Gap.Tiny).WithChildren(AbsenceLosses.LabelsOf(game, nights).Select(loss => loss.Centered()));
+        return new ConfirmDialog("hourglass", Theme.Gem, game.StudioText(GameCommonTxt.Title), game.StudioText(GameCommonTxt.Question), losses, goHome, goOn)
         {
             RequiresAnswer = true,
         };

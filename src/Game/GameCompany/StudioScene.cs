@@ -51,7 +51,8 @@ public sealed partial class StudioScene : OfficeScene
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(SharedTxt.Funds), () => Company.funds);
         Plate.AddReadout("heart", FansColor, game.Text(SharedTxt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
-        Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
+        Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans),
+            GameSalesRules.LowestScoreForFans, StudioVisit.FansLostByAbsence, GameReviewRules.GoodScore);
         Plate.ReadoutOf("bug").TooltipText = game.Text(Txt.AboutBugs);
         if (Life.Studio.IsNewToPlayer) MainButton.Pulse(.04f);
         AddDockButtons();
@@ -123,11 +124,12 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override void WorkDay()
     {
-        var hadSuggestion = FindSpeaker() != null;
+        var (wasResigning, hadSuggestion) = (FindResigning(), FindSpeaker() != null);
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
+        else if (CanWork && FindResigning() != wasResigning && WarnOfResignation()) Driver.Wait(SecondsToHear);
         else if (!hadSuggestion && NotifyOfSuggestion()) Driver.Wait(SecondsToHear);
     }
 
@@ -136,6 +138,7 @@ public sealed partial class StudioScene : OfficeScene
         shownStep = step;
         Refresh();
         if (step == StudioStep.WeekOver) NotifyOfWeekend();
+        else if (step == StudioStep.ChooseWork) WarnOfResignation();
         secondsUntilStory = step == StudioStep.ChooseWork ? SecondsBeforeStory : 0;
 
         // The player sees the result of the day first. What needs the player then comes by itself.
@@ -145,7 +148,7 @@ public sealed partial class StudioScene : OfficeScene
         void OpenIfStillNext()
         {
             if (visit.Next != step || Game.Popups.Top != null) return;
-            if (Life.Studio.IsWorkMade && WarnOfResignation()) return;
+            if (WarnOfResignation()) return;
             if (step is StudioStep.PrepareStage or StudioStep.FixBugs && NotifyOfSuggestion()) return;
             OpenNextStep();
         }
@@ -160,11 +163,14 @@ public sealed partial class StudioScene : OfficeScene
     /// <summary>Says who wants to resign and should be heard before days pass. Returns false if nobody does.</summary>
     bool WarnOfResignation()
     {
-        var resigning = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Resignation);
-        if (resigning == null) return false;
+        if (FindResigning() is not { } resigning) return false;
         Notify(string.Format(Game.Text(Txt.HearResignation), Life.Staff.getStaffName(resigning.Id)), SecondsOfWarning);
         return true;
     }
+
+    /// <summary>The employee who wants to resign, or null.</summary>
+    GameCompanyStaff? FindResigning() =>
+        Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Resignation);
 
     /// <summary>The employee who has an idea, or null.</summary>
     GameCompanyStaff? FindSpeaker() =>

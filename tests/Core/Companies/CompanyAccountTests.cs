@@ -18,7 +18,7 @@ public class CompanyAccountTests
         var life = CreateLife();
         var player = life.PlayerData;
         player.myCompanyType = company;
-        player.waitingBaseEvents = [3];
+        player.waitingBaseEvents = [3, BaseEventControlId.Eviction];
         player.gameCompanyBase.funds = 1000;
         player.businessCompanyBase.funds = 1000;
         life.senceNow = new() { id = place };
@@ -26,7 +26,7 @@ public class CompanyAccountTests
         life.CompanyAccount.RefreshFunds(-spent);
 
         Assert.Equal(staysOpen ? company : CompanyType.None, player.myCompanyType);
-        Assert.Equal(staysOpen ? [3] : [], player.waitingBaseEvents);
+        Assert.Equal(staysOpen ? [3, BaseEventControlId.Eviction] : [BaseEventControlId.Eviction], player.waitingBaseEvents);
         var funds = company == CompanyType.GameCompany ? player.gameCompanyBase.funds : player.businessCompanyBase.funds;
         Assert.Equal(staysOpen ? 1000 - spent : 0, funds);
     }

@@ -4,6 +4,8 @@ namespace LanternStreet.Tests.Core.Events;
 
 public class CompanyEventPlayTests
 {
+    const int AnnualMeetingRule = 53000;
+
     [Theory]
     [InlineData(true, Presentation.Phone)]
     [InlineData(false, Presentation.FaceToFace)]
@@ -26,6 +28,7 @@ public class CompanyEventPlayTests
         var life = OnRentDay();
         var player = life.PlayerData;
         player.money = 0;
+        player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, hp = 20 };
         life.PlayDue();
         for (var day = 0; day <= HomeRules.MaxDaysOverdue; day++)
         {
@@ -39,6 +42,7 @@ public class CompanyEventPlayTests
         var report = new EventReport();
         while (life.Events.IsPlaying) report = life.Events.Advance();
         Assert.True(report.LeavesBuilding);
+        Assert.Contains(life.GetPropName(GoodsId.DumplingTheDog), Assert.Single(report.Tips));
         Assert.False(life.Sleep.HasBed);
         Assert.NotNull(life.Entry.RefusalOf(PlaceId.Home));
     }
@@ -91,17 +95,42 @@ public class CompanyEventPlayTests
     [InlineData(-1, -3_000_000, true)] // but comes too late for a company in debt
     public void The_street_says_whether_the_studio_closes_on_the_day_of_the_annual_meeting(long funds, long lastProfit, bool closes)
     {
-        const int Meeting = 53000;
         var life = InOffice();
         var company = life.PlayerData.gameCompanyBase;
         life.GoTo(PlaceId.Street);
-        (company.funds, company.agedInfo, life.PlayerData.waitingBaseEvents) = (funds, [0, 0, lastProfit, 0, 0], [Meeting]);
-        Assert.Equal(closes, life.StudioCalendar.ClosesOnArrival);
+        (company.funds, company.agedInfo, life.PlayerData.waitingBaseEvents) = (funds, [0, 0, lastProfit, 0, 0], [AnnualMeetingRule]);
+        Assert.Equal(closes, life.AnnualMeeting.ClosesOnArrival);
 
         life.GoTo(PlaceId.GameCompany);
         life.Studio.BeginVisit().Arrive();
         if (life.Studio.IsOpen) life.PlayDue();
         Assert.Equal(closes, !life.Studio.IsOpen);
+    }
+
+    [Fact]
+    public void The_tax_waits_neither_for_a_quiet_day_nor_for_other_events()
+    {
+        var life = InOffice();
+        life.PlayerData.lastEventHour = int.MaxValue;
+        life.PlayerData.waitingBaseEvents = [BaseEventId.FirstAssistantJoins, BaseEventId.YearlyTax];
+
+        Assert.Equal(BaseEventId.YearlyTax, life.Events.FindDue()!.StepId);
+    }
+
+    [Theory]
+    [InlineData(BaseEventId.YearlyTax)]
+    [InlineData(AnnualMeetingRule)]
+    public void What_has_become_too_expensive_during_a_visit_closes_the_studio_only_at_the_next_one(int rule)
+    {
+        var life = InOffice();
+        life.Studio.BeginVisit().Arrive();
+        var company = life.PlayerData.gameCompanyBase;
+        (company.funds, company.agedInfo, life.PlayerData.waitingBaseEvents) = (199_999, [0, 0, 0, 200_000, 0], [rule]);
+        Assert.Null(life.Events.FindDue());
+
+        life.Studio.BeginVisit().Arrive();
+        life.PlayDue();
+        Assert.False(life.Studio.IsOpen);
     }
 
     [Fact]

@@ -87,6 +87,29 @@ public class EventWalkTests
     }
 
     [Fact]
+    public void A_storys_question_names_the_time_that_its_answers_take()
+    {
+        foreach (var question in Walks().Where(walk => walk.Start.Kind == EventKind.Story).GroupBy(walk => walk.Start))
+        {
+            var life = EventLife.Create();
+            life.Events.Start(question.Key);
+            life.Events.ReadOn();
+            if (life.Events.CurrentPage is not { Prompt: AnswerPrompt prompt }) continue;
+            Assert.True(question.Max(walk => HoursAfter(walk.Branch)) == prompt.Hours, $"{question.Key} takes other than {prompt.Hours} hours.");
+
+            int HoursAfter(int branch)
+            {
+                var player = EventLife.Create();
+                player.Events.Start(question.Key);
+                player.Events.ReadOn();
+                player.Events.Answer(branch);
+                player.Events.ReadOn();
+                return player.PlayerData.hour - life.PlayerData.hour;
+            }
+        }
+    }
+
+    [Fact]
     public void A_story_that_can_repeat_moves_the_clock_out_of_its_hours()
     {
         foreach (var trigger in EventLife.Tables.AllEventControls.Where(row => row is { repeatTrigger: not 0, clickNpc: 0 }))

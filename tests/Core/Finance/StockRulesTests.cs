@@ -44,6 +44,22 @@ public class StockRulesTests
     }
 
     [Theory]
+    [InlineData(CompanyType.GameCompany, 200)]
+    [InlineData(CompanyType.None, 0)]
+    public void Shares_of_the_own_company_are_lost_when_it_has_closed_and_not_while_it_has_no_money(int company, int sharesLeft)
+    {
+        var life = Market(rows: 1);
+        life.PlayerData.myCompanyType = company;
+        life.PlayerData.ListedStocks.Add(new ListedStock { id = StockId.OwnCompany, PriceRealTime = 40 });
+        life.PlayerData.myStocks.Add(new MyStock { id = StockId.OwnCompany, holdings = 200 });
+
+        life.Stocks.OpenMarket();
+
+        Assert.Equal(sharesLeft, life.Stocks.SharesHeld(StockId.OwnCompany));
+        Assert.Equal(sharesLeft > 0, life.Stocks.GetListedStockById(StockId.OwnCompany) != null);
+    }
+
+    [Theory]
     [InlineData(1, 6, 20_000)] // above the holding limit
     [InlineData(1, 2, 3_999)]
     [InlineData(1, -1, 20_000)]

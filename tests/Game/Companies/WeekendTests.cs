@@ -2,6 +2,7 @@ using LanternStreet.Core.Save;
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.BlackOut;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Companies;
@@ -12,6 +13,9 @@ public class WeekendTests
     /// <summary>The rule that offers the second warehouse.</summary>
     const int SecondWarehouseRule = 110000;
 
+    const int AnnualMeetingRule = 53000;
+    const int HomeIsLost = 736034;
+    const int InstalmentIsMissed = 736035;
     const int CompanyIsInDebt = 736039;
 
     readonly GameStage game = TestGame.Create(slots: new SaveSlots(Directory.CreateTempSubdirectory("street").FullName, new MemorySettings()));
@@ -125,10 +129,31 @@ public class WeekendTests
         Assert.Contains(game.Front().Texts(), text => text.Contains($"{shifts * pay:N0}"));
     }
 
+    [Theory]
+    [InlineData(0, 1, false, false)]
+    [InlineData(0, 2, true, false)]   // the agent is closed when the week ends
+    [InlineData(2, 0, true, true)]    // and so is the bank
+    public void A_working_week_names_the_home_and_the_credit_that_it_takes(int schedule, int daysOverdue, bool takesHome, bool takesCredit)
+    {
+        OpenCompany(CompanyType.GameCompany);
+        var (life, player) = (game.DataManager, game.PlayerData);
+        (player.hasHome, player.payRent, player.delayDay) = (false, false, daysOverdue);
+        (player.bankLoan, player.bankLoanTurn, player.leader) = (10_000, 8, 1000);
+        Click("studio.next");
+        game.Press(game.Root.All<Options>().Single()[schedule]);
+        var (warnings, credit) = (game.Front().Texts().ToList(), player.credit);
+
+        life.Studio.Visit.ChooseSchedule(WorkSchedule.Find(schedule));
+        while (life.Studio.Visit.WorkDay() != null) { }
+        life.ChangeDate(0, 0, 0, life.Sleep.HoursToMorning, 0);
+
+        Assert.Equal((takesHome, takesCredit), (player.myHouse.id == 0, player.credit < credit));
+        Assert.Equal((takesHome, takesCredit), (warnings.Contains(game.Text(HomeIsLost)), warnings.Contains(game.Text(InstalmentIsMissed))));
+    }
+
     [Fact]
     public void The_way_to_the_annual_meeting_names_the_pay_of_the_missed_shift()
     {
-        const int AnnualMeetingRule = 53000;
         OpenCompany(CompanyType.GameCompany);
         (game.PlayerData.week, game.PlayerData.hour) = (1, 8);
         game.PlayerData.waitingBaseEvents.Add(AnnualMeetingRule);
@@ -210,6 +235,27 @@ public class WeekendTests
     }
 
     [Fact]
+    public void Rewards_that_were_not_claimed_can_save_an_indebted_studio_from_the_street()
+    {
+        OpenCompany(CompanyType.GameCompany);
+        game.DataManager.InitCompanyTask();
+        game.PlayerData.gameCompanyBase.funds = -400;
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+
+        MapNavigation.GoTo(game, PlaceId.GameCompany);
+        game.Press("tasks.claim");
+        game.Press($"task.{CompanyTaskId.FirstOfGameCompany}");
+        for (var i = 0; i < 4 && !game.Toasts().Any(); i++) game.PressKey(Key.Enter);
+        game.Press("leave");
+
+        MapNavigation.GoTo(game, PlaceId.GameCompany);
+        game.WaitUntil(() => game.Root.All<OfficeScene>().Any() && !game.Curtain.IsDown, timeout: 20);
+        Assert.True(game.DataManager.Studio.IsOpen);
+    }
+
+    [Fact]
     public void Who_decides_at_home_against_the_end_of_the_studio_stays_there()
     {
         OpenCompany(CompanyType.GameCompany);
@@ -243,7 +289,7 @@ public class WeekendTests
         (company.funds, company.rentCost, company.payRent, company.payRentDate) = (150_000, 120_000, false, [1, 1]);
         company.agedInfo[3] = 100_000; // the tax
         game.PlayerData.waitingBaseEvents = [BaseEventId.YearlyTax];
-        Assert.False(game.DataManager.StudioCalendar.ClosesOnArrival);
+        Assert.False(game.DataManager.AnnualMeeting.ClosesOnArrival);
 
         MapNavigation.GoTo(game, PlaceId.GameCompany);
         game.WaitUntil(() => game.DataManager.Events.IsPlaying);
@@ -269,6 +315,32 @@ public class WeekendTests
         game.Press(game.Front().AllVisible<Button>().Last());
 
         Assert.Null(game.Popups.Top);
+    }
+
+    [Theory]
+    [InlineData(BaseEventId.YearlyTax, false)]
+    [InlineData(BaseEventId.YearlyTax, true)]
+    [InlineData(AnnualMeetingRule, false)]
+    [InlineData(AnnualMeetingRule, true)]
+    public void A_studio_that_an_event_closes_shows_its_closing_page(int rule, bool onTheWayOut)
+    {
+        OpenCompany(CompanyType.GameCompany);
+        var (company, queue) = (game.PlayerData.gameCompanyBase, game.PlayerData.waitingBaseEvents = [rule]);
+        (company.funds, company.agedInfo) = (199_999, [0, 0, 0, 200_000, 0]);
+        game.DataManager.Studio.BeginVisit();
+        if (onTheWayOut) queue.Clear();
+        game.LoadScene(SceneName.GameCompany);
+        game.Advance(2);
+        if (onTheWayOut)
+        {
+            queue.Add(rule);
+            game.Press("office.exit");
+        }
+
+        game.WaitUntil(() => game.DataManager.Events.IsPlaying);
+        for (var line = 0; line < 100 && !game.DarkPanel.isShow; line++) game.ReadOn();
+
+        game.WaitUntil(() => game.Root.Texts().Any(text => text.Contains(game.Text(DarkPanel.Txt.CanFoundAgain))));
     }
 
     [Fact]

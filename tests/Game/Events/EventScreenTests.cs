@@ -6,6 +6,8 @@ using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.MiniGames.Arcade.Bill;
 using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Stall;
@@ -21,6 +23,10 @@ public class EventScreenTests
     const int SomebodyKnocks = 90004;
     const int PhoneForClip = 318002;
     const int DadMeasures = 10004; // a row of the table MainEvent
+
+    // Rows of the table StoryEvent.
+    const int Fireworks = 82700;
+    const int StreetSupper = 82710;
 
     // Rows of the table WeekTask.
     const int FirstQueue = 20;
@@ -222,6 +228,19 @@ public class EventScreenTests
         game.WaitUntil(() => game.Popups.Top is GetRewardPanel, timeout: 20);
         game.PressKey(Key.Space);
         game.WaitUntil(() => game.Popups.Top == null);
+    }
+
+    [Fact]
+    public void An_answer_that_takes_time_from_the_shift_names_the_lost_pay()
+    {
+        const int tortoiseCrossing = 69201;
+        Life.Hiring.Employ(game.GameData.AllJobs[0]);
+        Player.hour = Player.job!.StartWorkHour;
+        game.LoadScene(SceneName.Map);
+        game.Events.Start(new EventStart(EventKind.Story, tortoiseCrossing));
+        ReadOn();
+
+        Assert.Contains(DurationText.LostPayChips(game, Life.Work.PayLostIn(hours: 1)).Single().Texts().Single(), game.Front().Texts());
     }
 
     [Fact]
@@ -435,6 +454,21 @@ public class EventScreenTests
         // He comes on again only when his look changes.
         var looks = figures.Distinct().Select(figure => figure.Person.Extras.Contains("ear-pencil"));
         Assert.Equal([true, false], looks);
+    }
+
+    [Theory]
+    [InlineData(Fireworks)]
+    [InlineData(StreetSupper)]
+    public void When_the_whole_street_comes_together_the_partner_is_there_once(int stepId)
+    {
+        var partner = Life.GetNpcById(ContactId.NetCafeOwner)!;
+        partner.gfState = RomanceState.Together;
+        game.LoadScene(SceneName.Home);
+        game.Events.Start(new EventStart(EventKind.Story, stepId));
+        WaitForLine();
+
+        var name = ContactAppearance.Of(partner.id).Name;
+        Assert.Single(game.Popups.All<PersonView>(), view => view.Figure.Person.Name == name);
     }
 
     [Fact]

@@ -89,6 +89,40 @@ public class DevelopmentStageTests
     }
 
     [Fact]
+    public void A_seat_that_is_pressed_after_a_person_is_taken_by_that_person()
+    {
+        // The stations of the programmer, the designer, the artist and the musician after these presses.
+        AssertSeats([-1, 0, -1, -1], Designer, "stage.seat.0.0");
+        AssertSeats([-1, -1, -1, -1], "stage.seat.0.0");
+        AssertSeats([-1, 2, -1, -1], Designer, "stage.seat.2.0");
+        AssertSeats([1, -1, -1, -1], Programmer, "stage.seat.2.0");
+        AssertSeats([1, 0, 2, -1], Designer, Artist);
+        AssertSeats([1, 0, -1, 2], Musician, "stage.seat.2.0");
+
+        void AssertSeats(int[] stations, params string[] presses)
+        {
+            foreach (var name in presses) game.Press(name);
+            var setup = game.DataManager.Studio.Visit.StageSetup;
+            Assert.Equal(stations, game.PlayerData.gameCompanyBase.staffs.Select(setup.StationOf));
+        }
+    }
+
+    [Fact]
+    public void Somebody_who_was_dismissed_takes_no_seat()
+    {
+        foreach (var person in new[] { Artist, Musician, Programmer, Designer }) game.Press(person);
+        var setup = game.DataManager.Studio.Visit.StageSetup;
+        var dismissed = game.PlayerData.gameCompanyBase.staffs.Single(staff => setup.StationOf(staff) < 0);
+        game.PressKey(Key.Escape);
+        game.DataManager.Personnel.Dismiss(dismissed);
+
+        game.Press("studio.next");
+        game.Press("stage.seat.0.0");
+
+        Assert.Equal(-1, setup.StationOf(dismissed));
+    }
+
+    [Fact]
     public void Giving_up_a_game_leads_back_to_new_work()
     {
         game.Press("stage.giveup");

@@ -38,6 +38,7 @@ public class GamePlanTests
     public void An_engine_that_leaves_too_little_for_the_game_says_so_before_it_is_bought()
     {
         const int dearEngine = 2;
+        const int reserveMissing = 765137;
         Company.developedGameSteps = GameGuideStep.Finished;
         Company.funds = 230_000;
         game.Press("studio.next");
@@ -48,7 +49,7 @@ public class GamePlanTests
         game.Press("plan.engine.buy");
         game.Advance(1);
         Assert.Equal(ButtonKind.Locked, ((Button)game.Get("plan.begin")).Kind);
-        Assert.Contains(game.Popups.Subtree().OfType<Label>(), label => label.Text.Contains("50,000"));
+        Assert.Contains(string.Format(game.Text(reserveMissing), 50_000), game.Front().Texts());
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Events;
 using LanternStreet.Game.MiniGames.Arcade.Bugs;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Tests.GameCompany;
 
@@ -76,6 +77,22 @@ public class ReleaseTests
     }
 
     [Fact]
+    public void The_reviews_of_an_ordered_game_begin_with_the_score_that_it_needs_and_the_fine()
+    {
+        const int terms = 765128;
+        const int fineClosesCompany = 765129;
+        OpenOffice(bugs: 0);
+        (Company.myGameProject.steps, Company.myGameProject.hasLanguages, Company.myGameProject.isContract) = (5, true, true);
+        Company.CurrentContract = new GameCompanyContract { Id = 1, score = 4, fine = 150_000 };
+        Company.funds = 149_999;
+
+        game.Press("studio.next");
+
+        Assert.Contains(string.Format(game.Text(terms), 4, WalletView.FormatMoney(game, 150_000)), game.Front().Texts());
+        Assert.Contains(game.Text(fineClosesCompany), game.Front().Texts());
+    }
+
+    [Fact]
     public void A_click_hurries_the_reviews()
     {
         OpenOffice(bugs: 0);
@@ -128,6 +145,22 @@ public class ReleaseTests
         Assert.False(game.DataManager.GameReviews.CanAddClipBonus);
         game.Press("review.sell");
         Assert.Equal(score + 2, Company.onSaleProjects.Single().score);
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void The_release_names_the_fans_that_a_bad_game_costs(int score, bool costsFans)
+    {
+        OpenOffice(bugs: 0);
+        Company.myGameProject.steps = 5;
+        Company.myGameProject.hasLanguages = true;
+        game.DataManager.GameReviews.Publish();
+        Company.myGameProject.review!.scores = [score, score, score, score, score];
+
+        game.Press("studio.next");
+
+        Assert.Equal(costsFans, game.Front().Texts().Any(text => text.EndsWith(" −5%")));
     }
 
     [Fact]

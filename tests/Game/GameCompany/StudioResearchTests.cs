@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany.Research;
 
@@ -60,9 +61,15 @@ public class StudioResearchTests
     }
 
     [Fact]
-    public void A_company_without_money_can_wait_or_close()
+    public void A_company_without_money_can_claim_rewards_wait_or_close()
     {
         Company.funds = 19_999;
+        game.DataManager.InitCompanyTask();
+        game.Press("studio.research");
+        game.Press("tasks.claim");
+        Assert.IsType<CompanyTaskPanel>(game.Popups.Top);
+        game.PressKey(Key.Escape);
+
         game.Press("studio.research");
         game.PressKey(Key.Escape);
         Assert.True(game.DataManager.Studio.IsOpen);

@@ -36,6 +36,18 @@ public class StudioSceneTests
     }
 
     [Fact]
+    public void The_offer_of_the_next_week_names_the_salaries_that_would_close_the_company()
+    {
+        const int salariesClose = 736037;
+        (game.PlayerData.day, game.PlayerData.week, game.PlayerData.hour) = (DataManager.DaysPerMonth, WeekdayId.Sunday, WorkSchedule.SevenDays.EndHour);
+        (Company.funds, Company.visitWeek) = (5000, StudioWeekState.Offered);
+        game.Advance(3);
+
+        Assert.Equal(StudioStep.OfferNextWeek, game.DataManager.Studio.Visit.Next);
+        Assert.Contains(string.Format(game.Text(salariesClose), game.DataManager.Personnel.MonthlyPay, 5000), game.Front().Texts());
+    }
+
+    [Fact]
     public void Somebody_who_joins_in_a_scene_sits_at_a_desk_when_it_ends()
     {
         const int newColleagueJoins = 32002;

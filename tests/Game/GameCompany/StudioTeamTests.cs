@@ -7,6 +7,7 @@ namespace LanternStreet.Tests.GameCompany;
 public class StudioTeamTests
 {
     const int PlaceOrder = 766263;
+    const int HearResignation = 769707;
     const int HearSuggestion = 769751;
 
     readonly GameStage game = TestGame.Create();
@@ -78,6 +79,21 @@ public class StudioTeamTests
     }
 
     [Fact]
+    public void Who_wants_to_resign_when_research_is_finished_is_announced()
+    {
+        EnterOffice();
+        Company.staffs[0].bubbleWarnDays = 2;
+        Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 1 };
+        game.Press("studio.next");
+        game.Press("schedule.begin", thenWait: 0);
+
+        game.WaitUntil(() => game.DataManager.Studio.Work == StudioWork.None);
+        game.Advance(1);
+
+        Assert.Contains(string.Format(game.Text(HearResignation), game.DataManager.Staff.getStaffName(Company.staffs[0].Id)), game.Toasts());
+    }
+
+    [Fact]
     public void A_talk_holds_up_the_week_until_it_is_answered()
     {
         Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };
@@ -96,18 +112,26 @@ public class StudioTeamTests
         Assert.Null(StaffTalkRules.BubbleOf(Company.staffs[0]));
     }
 
-    [Fact]
-    public void An_employee_with_an_idea_is_announced_during_the_week()
+    [Theory]
+    [InlineData(StaffTalkKind.Suggestion, StaffTalkRules.SafeLoyalty, HearSuggestion)]
+    [InlineData(StaffTalkKind.Resignation, 30, HearResignation)]
+    public void An_employee_who_wants_a_word_is_announced_during_the_week(StaffTalkKind kind, int loyalty, int textId)
     {
         Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };
+        foreach (var staff in Company.staffs) staff.loyalty = loyalty;
         EnterOffice();
         game.Press("studio.next");
         game.Press("schedule.begin");
 
-        game.WaitUntil(() => Company.staffs.Exists(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion));
+        game.WaitUntil(() => Company.staffs.Exists(staff => StaffTalkRules.BubbleOf(staff) == kind));
 
         var speaker = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) != null)!;
-        Assert.Contains(string.Format(game.Text(HearSuggestion), game.DataManager.Staff.getStaffName(speaker.Id), StaffTalkRules.DaysOfBubble), game.Toasts());
+        Assert.Contains(string.Format(game.Text(textId), game.DataManager.Staff.getStaffName(speaker.Id), StaffTalkRules.DaysOfBubble), game.Toasts());
+
+        // The next day begins later than usual.
+        var today = game.PlayerData.week;
+        game.Advance(4);
+        Assert.Equal(today, game.PlayerData.week);
     }
 
     [Fact]
@@ -126,6 +150,20 @@ public class StudioTeamTests
         game.Press($"desk.{Company.staffs[0].Id}");
         game.Press("staff.drink");
         Assert.Equal((70, 4), (Company.staffs[0].hp, game.DataManager.Fridge.GetPropAmount()));
+    }
+
+    [Fact]
+    public void Whoever_has_moved_to_the_drinks_gives_one_with_every_Enter()
+    {
+        Company.props.Add(new GameCompanyProp { propId = GoodsId.EnergyDrink, amount = 5 });
+        Company.staffs[0].hp = 5;
+        new StaffDeskPanel(game, Company.staffs[0]).Open(game);
+        game.Advance(1);
+        while (game.Focus?.Name != "staff.drink") game.PressKey(Key.Tab, thenWait: 0);
+
+        for (var press = 0; press < 2; press++) game.PressKey(Key.Enter);
+
+        Assert.Equal(3, game.DataManager.Fridge.GetPropAmount());
     }
 
     [Fact]

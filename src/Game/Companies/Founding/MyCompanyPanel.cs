@@ -64,7 +64,8 @@ public sealed class MyCompanyPanel : HeaderSheet
 
     /// <summary>What the player gets from the company's profit. Only the game company pays a dividend.</summary>
     string OwnersPay => game.PlayerData.myCompanyType == CompanyType.GameCompany
-        ? string.Format(game.Text(Txt.PaysDividend), $"{Life.AnnualMeeting.OwnerPercent:0.#}", CompanyTaxRules.TaxPercent)
+        ? string.Format(game.Text(Txt.PaysDividend),
+            $"{Life.AnnualMeeting.OwnerPercent:0.#}", CompanyTaxRules.TaxPercent, AnnualMeetingRules.Cost)
         : game.Text(SharedTxt.ShopPaysOwner);
 
     /// <summary>The company's name. Before the founding, it says that the company is only planned.</summary>

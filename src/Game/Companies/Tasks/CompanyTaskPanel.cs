@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Companies.Tasks;
 
 /// <summary>The goals of the player's company. The reward of each that is met can be claimed for the funds.</summary>
@@ -15,6 +17,19 @@ public sealed class CompanyTaskPanel : OfficeSheet
     }
 
     bool ShowsClaimed => tabs.SelectedIndex == 1;
+
+    /// <summary>The caption of a button that leads to the rewards, with the sum of those that can be claimed. Null without any.</summary>
+    public static string? ClaimCaption(GameStage game)
+    {
+        var tasks = game.DataManager.CompanyTasks;
+        if (tasks.ClaimableCount == 0) return null;
+        return string.Format(game.Text(Txt.ClaimRewards), WalletView.FormatMoney(game, tasks.Tasks.Where(tasks.CanClaim).Sum(tasks.RewardOf)));
+    }
+
+    /// <summary>This button as an answer to a question, or none.</summary>
+    public static Button[] ClaimButtons(GameStage game) => ClaimCaption(game) is { } caption
+        ? [new Button(caption) { Name = "tasks.claim", Kind = ButtonKind.Good, Pressed = () => new CompanyTaskPanel(game).Open(game) }]
+        : [];
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -73,5 +88,6 @@ public sealed class CompanyTaskPanel : OfficeSheet
         public const int Title = 760540;
         public const int AllDone = 760541;
         public const int NothingDone = 760542;
+        public const int ClaimRewards = 770119;
     }
 }

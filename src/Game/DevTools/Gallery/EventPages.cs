@@ -57,6 +57,11 @@ sealed class EventPages : IGalleryPageSet
         new("story-kettle", game => Show(game, EventKind.Main, SingingKettle, HasPicture)),
         new("story-noodle", game => Show(game, EventKind.Story, EndlessNoodle, HasPicture)),
         new("story-tortoise", game => Show(game, EventKind.Story, TortoiseCrossing, HasPrompt)),
+        new("story-lost-pay", game =>
+        {
+            game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+            return Show(game, EventKind.Story, TortoiseCrossing, HasPrompt);
+        }),
         new("story-sails", game => Show(game, EventKind.Main, CartWithSails, HasPicture)),
         new("story-doormat", game => Show(game, EventKind.Main, FallOverDoormat, HasPicture)),
         new("story-night", game => Show(game, EventKind.Main, FatherAtTheStall, page => page.IsAtNight)),
@@ -77,6 +82,7 @@ sealed class EventPages : IGalleryPageSet
         }),
         new("story-money-or-fans", game => Show(game, EventKind.Company, BaseEventControlId.KnocksForSale, HasPrompt)),
         new("story-listing", ListingWithHungryPet),
+        new("story-office", OfficeThatLeavesTooLittle),
         new("story-call", game => Show(game, EventKind.Story, NightCall, HasPrompt, hour: 21)),
         new("story-evening", game => Show(game, EventKind.Story, NinthFloor, HasPrompt, hour: 18)),
         new("story-popup", WithPopup),
@@ -110,6 +116,12 @@ sealed class EventPages : IGalleryPageSet
         SampleStudio.Mature(game);
         game.PlayerData.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 3, status = PetStatus.Hungry };
         return Show(game, EventKind.Company, ListingOffer, HasPrompt);
+    }
+
+    static Node OfficeThatLeavesTooLittle(GameStage game)
+    {
+        SampleStudio.New(game).funds = 250_000;
+        return Show(game, EventKind.Company, BaseEventId.OfferOfSecondStudio, HasPrompt);
     }
 
     static Node SkipQuestion(GameStage game)

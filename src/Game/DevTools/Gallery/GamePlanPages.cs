@@ -25,6 +25,7 @@ sealed class GamePlanPages : IGalleryPageSet
         new("plan-engine", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001)),
         new("plan-name", Experienced, NamedPanel),
         new("plan-too-dear", NewStudio, AfterDearLicence),
+        new("plan-dues", Experienced, WithDuesQuestion),
     ];
 
     static StudioScene NewStudio(GameStage game)
@@ -79,6 +80,15 @@ sealed class GamePlanPages : IGalleryPageSet
         company.funds = 150_000;
         company.gameEngines.Find(engine => engine.id == dearEngine)!.unlock = true;
         return PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001, dearEngine);
+    }
+
+    /// <summary>The question before a game that leaves too little for the annual meeting in summer.</summary>
+    static CreateGamePanel WithDuesQuestion(GameStage game)
+    {
+        (game.PlayerData.month, game.PlayerData.gameCompanyBase.funds) = (1, 450_000);
+        var panel = NamedPanel(game);
+        panel.After(0, ((Pressable)panel.Find("plan.begin")!).Pressed!);
+        return panel;
     }
 
     /// <summary>The panel after these options were pressed, in the order of its pages.</summary>

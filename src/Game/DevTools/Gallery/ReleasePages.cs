@@ -25,6 +25,8 @@ sealed class ReleasePages : IGalleryPageSet
             return panel;
         }),
         new("release-testers", game => Office(game, step: 5, bugs: 0), game => new PreMarkPanel(game)),
+        new("release-testers-contract", ContractReview, game => new PreMarkPanel(game)),
+        new("release-testers-losses", ContractOfPoorTenant, game => new PreMarkPanel(game)),
         new("release-review-fair", game => Review(game, bugs: 0, quality: 1_100, score: 6), game => new MarkPanel(game)),
         new("release-review-good", game => Review(game, bugs: 0, quality: 9_000, score: 9), game => new MarkPanel(game)),
         new("release-review-bugs", game => Review(game, bugs: 7, quality: 1_100, score: 2), game => new MarkPanel(game)),
@@ -35,6 +37,14 @@ sealed class ReleasePages : IGalleryPageSet
             new MarkPanel(game, isNew: true)),
         new("release-quality", game => Office(game, step: 4, bugs: 0), game => new QualityUpPanel(game, SampleGains)),
     ];
+
+    static MyPet HungryDog => new()
+    {
+        id = GoodsId.DumplingTheDog,
+        type = GoodsKind.Dog,
+        hp = PetRules.MaxHearts,
+        status = PetStatus.Hungry,
+    };
 
     static QualityGain[] SampleGains =>
     [
@@ -66,13 +76,7 @@ sealed class ReleasePages : IGalleryPageSet
     /// <summary>At the end of a season, when salaries are due, and with a hungry dog at home.</summary>
     static StudioScene DogOwnersOffice(GameStage game, int step, int bugs)
     {
-        game.PlayerData.pet_dog = new MyPet
-        {
-            id = GoodsId.DumplingTheDog,
-            type = GoodsKind.Dog,
-            hp = PetRules.MaxHearts,
-            status = PetStatus.Hungry,
-        };
+        game.PlayerData.pet_dog = HungryDog;
         var office = Office(game, step, bugs);
         (game.PlayerData.day, game.PlayerData.week) = (25, 4);
         return office;
@@ -85,6 +89,19 @@ sealed class ReleasePages : IGalleryPageSet
         company.CurrentContract = new GameCompanyContract { Id = 1, score = 7, fine = 86_000, salesBonus = 12, commision = 20 };
         company.myGameProject.isContract = true;
         company.myGameProject.review!.fine = company.CurrentContract.fine;
+        return office;
+    }
+
+    /// <summary>At the end of a season, with a rent and an instalment to pay, a hungry dog, and too little for the fine.</summary>
+    static StudioScene ContractOfPoorTenant(GameStage game)
+    {
+        var office = ContractReview(game);
+        var player = game.PlayerData;
+        player.pet_dog = HungryDog;
+        (player.day, player.week, player.gameCompanyBase.funds) = (26, 5, 50_000);
+        (player.rentHome, player.myHouse.id, player.payRent, player.delayDay) = (true, HouseId.BoxRoom, false, 3);
+        (player.bankLoan, player.bankLoanTurn, player.money) = (10_000, 8, 1000);
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
         return office;
     }
 

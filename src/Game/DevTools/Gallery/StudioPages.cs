@@ -20,7 +20,7 @@ sealed class StudioPages : IGalleryPageSet
         new("studio-schedule-finished-game", OfficeWithFinishedGame, game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-rent-due", TenantsOffice, game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-hungry-pet", OfficeOfDogOwner, game => new SchedulePanel(game, _ => { })),
-        new("studio-next-week", game => Office(game, SampleStudio.New(game), level: 1), game =>
+        new("studio-next-week", OfficeOfDogOwner, game =>
             NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
     ];
 
@@ -28,7 +28,7 @@ sealed class StudioPages : IGalleryPageSet
     static StudioScene TenantsOffice(GameStage game)
     {
         var player = game.PlayerData;
-        (player.rentHome, player.hasHome, player.payRent, player.delayDay, player.myHouse.id) = (true, false, false, 3, 1);
+        (player.rentHome, player.hasHome, player.payRent, player.delayDay, player.myHouse.id) = (true, false, false, 2, 1);
         return Office(game, SampleStudio.New(game), level: 1);
     }
 

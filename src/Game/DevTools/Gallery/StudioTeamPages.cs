@@ -36,12 +36,14 @@ sealed class StudioTeamPages : IGalleryPageSet
         new("research-engine", IdleOffice, game => new TechTreePanel(game, ResearchKind.EngineTech)),
         new("research-question", IdleOffice, game =>
         {
+            game.PlayerData.gameCompanyBase.funds = 120_000; // which leaves too little for the salaries
             var panel = new TechTreePanel(game);
             panel.After(0, () => panel.Subtree().OfType<Button>().First(button => button.Name?.StartsWith("research.") == true).Pressed!());
             return panel;
         }),
         new("research-begun", NewOffice, BegunResearch),
         new("engine-design", IdleOffice, game => new CreateEnginePanel(game)),
+        new("engine-design-dear", IdleOffice, DearEngine),
         new("engine-done", IdleOffice, FinishedEngine),
         new("team-low-funds", LowFunds),
         new("team-talk", Talk),
@@ -78,6 +80,24 @@ sealed class StudioTeamPages : IGalleryPageSet
         return new TechTreePanel(game);
     }
 
+    /// <summary>The dearest engine that a company can design, and cannot pay for.</summary>
+    static CreateEnginePanel DearEngine(GameStage game)
+    {
+        var company = game.PlayerData.gameCompanyBase;
+        (company.engineDevLv, company.funds) = (EngineDesignRules.MaxLevel, 900_000);
+        foreach (var tech in company.gameEngineTechs) tech.unlock = 1;
+        var panel = new CreateEnginePanel(game);
+        panel.After(0, () =>
+        {
+            foreach (var tech in company.gameEngineTechs.Where(tech => tech.type <= 2))
+            {
+                panel.Subtree().OfType<Tabs>().Single().Changed!(tech.type - 1);
+                ((CheckBox)panel.Find($"engine.tech.{tech.TechId}")!).Changed!(true);
+            }
+        });
+        return panel;
+    }
+
     static EngineCompletedPanel FinishedEngine(GameStage game)
     {
         game.PlayerData.gameCompanyBase.myEngineProject = new MyEngineProject
@@ -94,6 +114,7 @@ sealed class StudioTeamPages : IGalleryPageSet
     static StudioScene LowFunds(GameStage game)
     {
         SampleStudio.New(game).funds = 9_000;
+        game.DataManager.InitCompanyTask();
         LowFundsDialog.ShowIfNeeded(game);
         return new StudioScene(game);
     }

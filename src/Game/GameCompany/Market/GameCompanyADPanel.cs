@@ -214,20 +214,24 @@ sealed class GameCompanyADPanel : OfficeSheet
                 Name = "advert.ok",
                 Kind = refusal == null ? ButtonKind.Gem : ButtonKind.Locked,
                 Price = refusal == null ? $"{GameAdvertRules.Diamonds}" : null,
-                Pressed = Place,
+                Pressed = PlaceIfAffordable,
             },
         }.FixedHeight(OrderHeight));
 
         long IncomeOf(GameCompanyAD advert) => Rules.ExpectedIncomeOf(project, advert, days);
     }
 
+    /// <summary>Places the chosen adverts, but asks first if they would leave too little for what is due soon.</summary>
+    void PlaceIfAffordable()
+    {
+        if (Game.PlayerData.Diamonds < GameAdvertRules.Diamonds) Game.GlobalTip.OfferDiamondClip();
+        else if (DuesCheck.WarningOf(Game, GameAdvertRules.CostOf(Chosen, days)) is { } warning)
+            Game.GlobalTip.ShowOffer(warning, cost: null, Place, Txt.Place);
+        else Place();
+    }
+
     void Place()
     {
-        if (Game.PlayerData.Diamonds < GameAdvertRules.Diamonds)
-        {
-            Game.GlobalTip.OfferDiamondClip();
-            return;
-        }
         if (!Rules.Place(project, Chosen, days)) return;
         days = 1;
         Game.Sound.Play(Sfx.Buy);

@@ -64,7 +64,8 @@ sealed class EngineChooser : Column
         };
         var explanation = refusal == null ? string.Format(game.Text(Txt.BuyExplanation), engine.commision) : game.Text(refusal);
         if (refusal == null && MissingAfter(engine) is > 0 and var missing) explanation = string.Format(game.Text(Txt.TooDearForGame), missing);
-        new ConfirmDialog("gear", Theme.Info, string.Format(game.Text(Txt.BuyLicence), engine.name), explanation, later, buy).Open(game);
+        var title = string.Format(game.Text(Txt.BuyLicence), engine.name);
+        new ConfirmDialog("gear", Theme.Info, title, explanation, DuesCheck.LabelOf(game, engine.cost), later, buy).Open(game);
     }
 
     /// <summary>The funds that the planned game would lack after buying an engine's licence.</summary>

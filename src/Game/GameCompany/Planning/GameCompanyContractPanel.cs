@@ -148,7 +148,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
         }
     }
 
-    static class Txt
+    internal static class Txt
     {
         public const int OffersNote = 765125;
         public const int RunningNote = 765126;

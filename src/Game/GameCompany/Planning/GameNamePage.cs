@@ -39,7 +39,13 @@ sealed class GameNamePage : Column
         Padding = new Padding(0, Gap.Inner, 0, 0);
     }
 
+    long Cost => game.DataManager.GamePlans.Preview(plan)?.TotalCost ?? 0;
+
     Refusal? Refusal => game.DataManager.GamePlans.RefusalOfGame(plan);
+
+    /// <summary>Whether more is missing than the price says, because an engine's licence price must be at hand, even if it is paid.</summary>
+    bool LacksReserve => Refusal == StudioAccountRules.NotEnoughFunds
+        && game.DataManager.GamePlans.Preview(plan) is { } forecast && forecast.NeededFunds > forecast.TotalCost;
 
     public void Show(GamePlan changed)
     {
@@ -60,7 +66,14 @@ sealed class GameNamePage : Column
 
     void BeginIfReady()
     {
-        if (Refusal == null) begin();
+        if (Refusal == null) Begin();
+    }
+
+    /// <summary>Begins the game, but asks first if it would leave too little for what is due soon.</summary>
+    void Begin()
+    {
+        if (DuesCheck.WarningOf(game, Cost) is { } warning) game.GlobalTip.ShowOffer(warning, cost: null, begin, Txt.Begin);
+        else begin();
     }
 
     void RefreshFooter()
@@ -70,22 +83,28 @@ sealed class GameNamePage : Column
         {
             Name = "plan.begin",
             Large = true,
-            Price = WalletView.FormatMoney(game, game.DataManager.GamePlans.Preview(plan)?.TotalCost ?? 0),
+
+            // The reason takes its place. The cost also stands below the box.
+            Price = LacksReserve ? null : WalletView.FormatMoney(game, Cost),
             Kind = Refusal == null ? ButtonKind.Main : ButtonKind.Locked,
-            Pressed = begin,
+            Pressed = Begin,
         });
         if (Refusal != null) footer.Add(new Label(Obstacle(), TextStyle.Note.Strong, Theme.Bad).Grow());
     }
 
-    /// <summary>Names the missing sum, which can be more than the price: an engine's licence price must be at hand, even if it is paid.</summary>
+    /// <summary>Names the missing sum, and why it is more than the price.</summary>
     string Obstacle() => Refusal == StudioAccountRules.NotEnoughFunds
         ? string.Format(
-            game.Text(SharedTxt.CoinsMissing), game.DataManager.GamePlans.Preview(plan)!.NeededFunds - game.PlayerData.gameCompanyBase.funds)
+            game.Text(LacksReserve ? Txt.ReserveMissing : SharedTxt.CoinsMissing),
+            game.DataManager.GamePlans.Preview(plan)!.NeededFunds - game.PlayerData.gameCompanyBase.funds)
         : game.Text(Refusal);
 
     static class Txt
     {
         public const int Begin = 765114;
         public const int NameRule = 765136;
+
+        /// <summary>{0} is the missing sum.</summary>
+        public const int ReserveMissing = 765137;
     }
 }

@@ -62,7 +62,7 @@ sealed class PlanFigures : Column
 
     static class Txt
     {
-        public const int Popular = 765103;
+        public const int Popular = 765104;
         public const int UnknownFit = 765108;
         public const int SuitsPlatform = 765109;
         public const int FansAreTired = 769700;

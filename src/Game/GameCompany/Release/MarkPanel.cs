@@ -172,6 +172,7 @@ sealed class MarkPanel : Sheet
             Rules.IsPopularKind ? new Chip(game.Text(Txt.PopularKind), Theme.Good, "up") : null,
             Rules.FitsPlatform ? new Chip(game.Text(Txt.PlatformLikesIt), Theme.Good, "like") : null,
             Rules.IsRepetitive && !Project.isContract ? new Chip(game.Text(Txt.Repetitive), Theme.Bad, "down") : null,
+            Rules.Score < GameSalesRules.LowestScoreForFans ? LostFans(GameSalesRules.FansLostByBadGame) : null,
         });
         if (Rules.CanAddClipBonus)
             card.Add(ClipButton.Create(game, game.Text(Txt.ClipReward), WatchClip, ClipReward.GameScore).AlignSelf(Alignment.Center));
@@ -208,11 +209,11 @@ sealed class MarkPanel : Sheet
             Pressed = () => Finish(Rules.GiveUp()),
         };
         var question = string.Format(game.Text(Txt.GiveUpQuestion), Project.name);
-        var lostFans = Rules.IsRepetitive
-            ? new Chip($"{game.Text(SharedTxt.Fans)} −{GameReviewRules.FansLostBySameGame}%", Theme.Bad, "heart")
-            : null;
+        var lostFans = Rules.IsRepetitive ? LostFans(GameReviewRules.FansLostBySameGame) : null;
         new ConfirmDialog("box", Theme.Bad, question, game.Text(Txt.GiveUpWarning), lostFans, back, giveUp).Open(game);
     }
+
+    Chip LostFans(int percent) => new($"{game.Text(SharedTxt.Fans)} −{percent}%", Theme.Bad, "heart");
 
     void Finish(GameRelease? release)
     {

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Planning;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Release;
@@ -14,14 +15,29 @@ sealed class PreMarkPanel : OfficeSheet
     protected override IEnumerable<Element?> Fill()
     {
         var picture = new Picture("release/testers", PictureWidth, PictureHeight) { Light = Light.Noon };
-        yield return picture.AlignSelf(Alignment.Center);
+        yield return picture.AlignSelf(Alignment.Center).Grow();
         var name = Game.PlayerData.gameCompanyBase.myGameProject.name;
         yield return new Label(string.Format(Game.Text(Txt.Announcement), name), TextStyle.Lead).Centered();
         yield return new Chip(string.Format(Game.Text(ReleaseTxt.Days), GameReviewRules.DaysUntilReview), Theme.Info, "clock")
             .AlignSelf(Alignment.Center);
         foreach (var loss in AbsenceLosses.LabelsOf(Game, GameReviewRules.DaysUntilReview)) yield return loss.Centered();
+        foreach (var term in TermsOfContract()) yield return term.Centered();
         yield return new Button(Game.Text(Txt.Wait)) { Name = "review.wait", Large = true, Pressed = WaitForReview }
             .AlignSelf(Alignment.Center);
+    }
+
+    /// <summary>Says which score an ordered game must reach, what a lower one costs, and whether that would close the company.</summary>
+    IEnumerable<Label> TermsOfContract()
+    {
+        var company = Game.PlayerData.gameCompanyBase;
+        if (!company.myGameProject.isContract) yield break;
+        var (score, fine) = (company.CurrentContract.score, company.CurrentContract.fine);
+        var terms = string.Format(Game.Text(GameCompanyContractPanel.Txt.AcceptTerms), score, WalletView.FormatMoney(Game, fine));
+        yield return new Label(terms, TextStyle.Body.Strong);
+
+        // The salaries of these days are paid first.
+        if (Life.CompanyAccount.MissingFor(fine + Life.Personnel.PayDueIn(GameReviewRules.DaysUntilReview)) > 0)
+            yield return new Label(Game.Text(CancelContractDialog.Txt.FineClosesCompany), TextStyle.Body.Strong, Theme.Bad);
     }
 
     // The panel stays open until the screen is dark, so that the office does not offer this step again.

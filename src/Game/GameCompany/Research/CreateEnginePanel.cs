@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Research;
 
@@ -183,11 +184,17 @@ public sealed class CreateEnginePanel : OfficeSheet
         var isLocked = refusal is { IsFinal: true };
         return new Row(Gap.Block)
         {
-            new Chip($"−{design.Cost:N0}", Theme.Price, "coin"),
-            new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
-            new Chip(string.Format(Game.Text(Txt.HealthADay), StaffRules.HealthCostOfOtherWork), Theme.Bad, "pulse"),
-            isLocked ? new Chip($"{EngineDesignRules.Diamonds}", Theme.Gem, "gem") : null,
-            new Label(isLocked ? Game.Text(refusal) : "", TextStyle.Note.Strong, Theme.Bad).Grow(),
+            new Column(Gap.Tiny)
+            {
+                new Row(Gap.Tight)
+                {
+                    new Chip($"−{design.Cost:N0}", Theme.Price, "coin"),
+                    new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
+                    new Chip(string.Format(Game.Text(Txt.HealthADay), StaffRules.HealthCostOfOtherWork), Theme.Bad, "pulse"),
+                    isLocked ? new Chip($"{EngineDesignRules.Diamonds}", Theme.Gem, "gem") : null,
+                },
+                isLocked ? new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad) : null,
+            }.Grow(),
             new Button(Game.Text(Txt.Create))
             {
                 Name = "engine.create",
@@ -210,7 +217,7 @@ public sealed class CreateEnginePanel : OfficeSheet
         new ConfirmDialog(
             IconPicture(icon, IconSizeInQuestion), InputLimit.JoinWords(name),
             string.Format(Game.Text(Txt.Question), design.WorkingDays, StaffRules.HealthCostOfOtherWork),
-            new Chip($"−{design.Cost:N0}", Theme.Price, "coin"),
+            new Column(Gap.Inner) { DuesCheck.LabelOf(Game, design.Cost), new Chip($"−{design.Cost:N0}", Theme.Price, "coin").AlignSelf(Alignment.Center) },
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Create))
             {

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Research;
 
@@ -140,7 +141,8 @@ public sealed class TechTreePanel : OfficeSheet
         var picture = isPictured ? PictureOf(topic, DialogPictureSize)! : new IconTile("brain", 84, Colors.Rgb(0x7b4fb3), round: true);
         var question = string.Format(Game.Text(Txt.Question), topic.WorkingDays, StaffRules.HealthCostOfOtherWork);
         new ConfirmDialog(
-            picture, topic.Name, question, new Chip($"−{topic.Cost:N0}", Theme.Price, "coin"),
+            picture, topic.Name, question,
+            new Column(Gap.Inner) { DuesCheck.LabelOf(Game, topic.Cost), new Chip($"−{topic.Cost:N0}", Theme.Price, "coin").AlignSelf(Alignment.Center) },
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.StudioText(GameCommonTxt.Start))
             {
@@ -172,7 +174,7 @@ public sealed class TechTreePanel : OfficeSheet
         /// <summary>{0} is the number of working days, {1} the health that each of them costs.</summary>
         public const int Question = 766174;
 
-        public const int Popular = 765103;
+        public const int Popular = 765104;
         public const int Skill = 769743;
     }
 

@@ -2,7 +2,9 @@ using LanternStreet.Game.Companies;
 
 namespace LanternStreet.Game.GameCompany.Stages;
 
-/// <summary>A seat at a station. People are dropped on it; a press sends the person back to the list.</summary>
+/// <summary>
+/// A seat at a station. People are dropped on it, or pressed before it. Another press sends the person back to the list.
+/// </summary>
 sealed class SeatView : Pressable, IStaffHolder
 {
     const float PortraitShare = .87f;

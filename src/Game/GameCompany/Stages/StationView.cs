@@ -49,10 +49,7 @@ sealed class StationView : Card
         {
             Name = $"stage.seat.{station}.{seat}",
             PointedAt = pointedAt,
-            Pressed = () =>
-            {
-                if (setup.At(station, seat) is { } staff) Change(() => setup.Unseat(staff));
-            },
+            Pressed = () => Change(() => setup.PressSeat(station, seat)),
         };
     }
 

@@ -74,11 +74,11 @@ public sealed class GlobalTip(GameStage game)
     public void ShowTipsAddEvent(string text, Action yes) =>
         ShowDialog(LanternIcon(), text, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
 
-    /// <summary>Asks a question, and shows below it what confirming costs.</summary>
-    public ConfirmDialog ShowOffer(string text, Element? cost, Action yes, int yesId = Txt.Ok)
+    /// <summary>Asks a question, and shows below it what confirming costs. Other answers come after yes and no.</summary>
+    public ConfirmDialog ShowOffer(string text, Element? cost, Action yes, int yesId = Txt.Ok, params Button[] others)
     {
         var body = new Column(Gap.Inner) { MessageLabel(text), cost };
-        return ShowDialog(LanternIcon(), body, CancelButton(SharedTxt.NotNow), MainButton(yesId, yes));
+        return ShowDialog(LanternIcon(), body, [CancelButton(SharedTxt.NotNow), MainButton(yesId, yes), .. others]);
     }
 
     /// <summary>

@@ -35,6 +35,9 @@ public interface IViewFactory
     /// <summary>Creates the card at the job market that leads to people for the player's own company.</summary>
     Element CreateRecruitingOffer();
 
+    /// <summary>Creates the answer that leads to the rewards of the company's tasks, or none if there is nothing to claim.</summary>
+    Button[] CreateClaimButtons();
+
     /// <summary>Creates the room of the player's company with everything in it but the people.</summary>
     RoomView CreateOffice(int placeId, Light light);
 

@@ -6,9 +6,14 @@ static class VisitInVain
     /// <summary>Asks whether to go, if the visit would probably be in vain. Otherwise the player goes at once.</summary>
     public static void AskBefore(GameStage game, int placeId, Action go)
     {
-        if (ReasonFor(game, placeId) is { } reason)
-            game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAnyway), reason), TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center), go);
-        else go();
+        if (ReasonFor(game, placeId) is not { } reason)
+        {
+            go();
+            return;
+        }
+        var claims = placeId == PlaceId.GameCompany ? game.Views.CreateClaimButtons() : [];
+        game.GlobalTip.ShowOffer(
+            string.Format(game.Text(Txt.GoAnyway), reason), TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center), go, others: claims);
     }
 
     /// <summary>Why a visit now would probably be in vain, or null.</summary>
@@ -22,19 +27,20 @@ static class VisitInVain
             PlaceId.NightStall when life.Stall.Goods.Count == 0 => game.Text(Txt.NoStallGoods),
             PlaceId.NightStall when life.Stall.Goods.All(good => good.propHeld < StallRules.PiecesForGoodEvening) =>
                 string.Format(game.Text(Txt.FewStallGoods), StallRules.PiecesForGoodEvening),
-            PlaceId.GameCompany when life.StudioCalendar.ClosesOnArrival => EndOfCompany(game),
+            PlaceId.GameCompany when life.AnnualMeeting.ClosesOnArrival => EndOfCompany(game),
             _ => null,
         };
     }
 
-    /// <summary>Says why the studio would close, and that its sales can save it if it has any.</summary>
+    /// <summary>Says why the studio would close, and whether its sales can save it.</summary>
     static string EndOfCompany(GameStage game)
     {
         var funds = game.DataManager.CompanyAccount.Funds;
         var reason = funds < 0
             ? string.Format(game.Text(Txt.CompanyIsInDebt), -funds)
-            : string.Format(game.Text(Txt.CompanyCannotPay), funds, game.DataManager.StudioCalendar.DueOnArrival);
-        return game.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 ? reason : $"{reason}\n{game.Text(Txt.SalesMayHelp)}";
+            : string.Format(game.Text(Txt.CompanyCannotPay), funds, game.DataManager.AnnualMeeting.DueOnArrival);
+        var hasSales = game.PlayerData.gameCompanyBase.onSaleProjects.Count > 0;
+        return $"{reason}\n{game.Text(hasSales ? Txt.SalesMayHelp : Txt.NoIncome)}";
     }
 
     static class Txt
@@ -52,5 +58,6 @@ static class VisitInVain
         /// <summary>{0} is the debt.</summary>
         public const int CompanyIsInDebt = 736039;
         public const int SalesMayHelp = 736040;
+        public const int NoIncome = 736041;
     }
 }
