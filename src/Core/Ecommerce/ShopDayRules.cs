@@ -19,8 +19,8 @@ public sealed class ShopDayRules(DataManager life)
     const int MaxNewFansPercent = 4;
     const double AverageNewFansPercent = (1 + MaxNewFansPercent) / 2.0;
 
-    const int MinLostFansPercent = 5;
-    const int MaxLostFansPercent = 15;
+    public const int MinLostFansPercent = 5;
+    public const int MaxLostFansPercent = 15;
 
     // The share of the visitors who look at a good.
     const int MinLookersPercent = 50;

@@ -44,8 +44,11 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Whether the month's report comes before the player can leave.</summary>
     public bool IsMonthReportDue => life.PlayerData.day >= FirstReportDay;
 
-    /// <summary>What the month's report judges: the funds, less the month's salaries, which are not paid yet.</summary>
-    public long FundsAfterSalaries => Shop.funds - life.ShopStaff.MonthlyPay;
+    /// <summary>The price of the parcels that a running week has sent so far. It is paid when the week ends.</summary>
+    public long PostageDue => life.OnlineShop.IsWorking ? life.OnlineShop.PostageFor(Shop.weekOrderCompleted) * Shop.weekOrderCompleted : 0;
+
+    /// <summary>What the month's report judges: the funds, less the postage and the month's salaries, which are not paid yet.</summary>
+    public long FundsAfterSalaries => Shop.funds - PostageDue - life.ShopStaff.MonthlyPay;
 
     /// <summary>Whether the shop survives the month's report. If not, the game is over.</summary>
     public bool SurvivesMonth => FundsAfterSalaries > 0;
@@ -82,8 +85,8 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Pays for the week's parcels.</summary>
     internal void SettleWeek()
     {
+        Shop.weekExpressCost = PostageDue;
         Shop.weekState = ShopWeekState.ReportDue;
-        Shop.weekExpressCost = life.OnlineShop.PostageFor(Shop.weekOrderCompleted) * Shop.weekOrderCompleted;
         life.ShopAccount.Pay(Shop.weekExpressCost, account => ref account.otherCost, report => ref report.otherCost);
     }
 

@@ -144,6 +144,9 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>Whether all goods on sale have their lowest prices.</summary>
     public bool IsCheapSale => LinesOnSale.Any() && LinesOnSale.All(IsCheapest);
 
+    /// <summary>Whether no good is left that <see cref="BeginCheapSale"/> could add, such as one that was bought since.</summary>
+    public bool IsCheapSaleOfAll => IsCheapSale && Shop.goods.All(IsOnSale);
+
     /// <summary>
     /// Puts all goods on sale at their lowest prices, which brings the most orders, and remembers which were on sale before, so that
     /// <see cref="EndCheapSale"/> can go back to them.
@@ -154,10 +157,13 @@ public sealed class ShopStockRules(DataManager life)
         {
             var isOnlyInCheapSale = !IsOnSale(line) || line.isOnlyInCheapSale;
             SetOnSale(line, isOnSale: true);
-            SetPrice(line, PriceFor(line, MostBuyersOf(line)));
+            SetPrice(line, CheapestPriceOf(line));
             line.isOnlyInCheapSale = isOnlyInCheapSale;
         }
     }
+
+    /// <summary>The most that a parcel loses in a sale of all goods at their lowest prices, or 0 if none does.</summary>
+    public int LossInCheapSale => Shop.goods.Select(line => -MarginAt(line, CheapestPriceOf(line))).Append(0).Max();
 
     /// <summary>
     /// Gives all goods their market prices, and takes off those that <see cref="BeginCheapSale"/> has put on sale. Goods that were never
@@ -216,6 +222,9 @@ public sealed class ShopStockRules(DataManager life)
 
     /// <summary>As <see cref="MostBuyersOf"/>, for a good with this market price.</summary>
     public static int MostBuyersAt(int marketPrice) => marketPrice > 0 ? marketPrice / LowestPriceAt(marketPrice) : 0;
+
+    /// <summary>The highest price that brings the most orders for a good.</summary>
+    static int CheapestPriceOf(BusinessCompanyGoods line) => PriceFor(line, MostBuyersOf(line));
 
     /// <summary>Whether no lower price would bring more orders for a good.</summary>
     static bool IsCheapest(BusinessCompanyGoods line) => PriceFactorOf(line) >= MostBuyersOf(line);

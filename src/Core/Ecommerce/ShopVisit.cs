@@ -31,6 +31,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>The financing round that the player was told about since the last working day, or 0.</summary>
     int announcedRound;
 
+    /// <summary>Whether the player was told during this stay that fans leave because of complaints.</summary>
+    bool wasToldOfComplaints;
+
     /// <summary>Whether the report of the week that was worked during this stay has been read.</summary>
     public bool IsWeekOver { get; private set; } = isResumed && life.OnlineShop.IsAfterWork;
 
@@ -155,6 +158,15 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         if (life.ShopFinancing.UrgentRound is not { } round || round.Number == announcedRound) return null;
         announcedRound = round.Number;
         return round;
+    }
+
+    /// <summary>
+    /// Whether there are so many complaints that the next working day loses fans, so that the running week stops for them. True once.
+    /// </summary>
+    public bool NoticeComplaints()
+    {
+        if (wasToldOfComplaints || Next != ShopStep.Work || Shop.complains.Count <= ShopComplaintRules.ManyComplaints) return false;
+        return wasToldOfComplaints = true;
     }
 
     /// <summary>Returns the goods that were opened since the player was told of any, the last one first.</summary>

@@ -90,7 +90,7 @@ sealed class FinancingView : Column
         });
     }
 
-    Button PricesButton() => new(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale), small: true)
+    Button PricesButton() => new(game.Text(Stock.IsCheapSaleOfAll ? Txt.EndCheapSale : Txt.BeginCheapSale), small: true)
     {
         Name = "financing.prices",
         Kind = ButtonKind.Secondary,
@@ -112,8 +112,12 @@ sealed class FinancingView : Column
 
     void ChangePrices()
     {
-        if (Stock.IsCheapSale) Stock.EndCheapSale();
-        else Stock.BeginCheapSale();
+        if (!Stock.IsCheapSaleOfAll)
+        {
+            GoodsPanel.BeginCheapSale(game, () => Refresh());
+            return;
+        }
+        Stock.EndCheapSale();
         game.Sound.Play(Sfx.Pop);
         Refresh();
     }

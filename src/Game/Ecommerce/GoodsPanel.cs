@@ -76,7 +76,7 @@ public sealed class GoodsPanel : OfficeSheet
         actions.Clear();
         var isCheapSale = Life.ShopStock.IsCheapSale;
         var warning = isCheapSale
-            ? Game.Text(Txt.EverythingIsCheap)
+            ? DescribeCheapSale()
             : RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeLeftOut(Game);
         var note = Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "";
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
@@ -106,13 +106,27 @@ public sealed class GoodsPanel : OfficeSheet
         Name = "goods.cheap",
         TooltipText = Game.Text(Txt.CheapSale),
         Kind = ButtonKind.Secondary,
-        Pressed = () =>
-        {
-            Life.ShopStock.BeginCheapSale();
-            Game.Sound.Play(Sfx.Pop);
-            Refresh();
-        },
+        Pressed = () => BeginCheapSale(Game, Refresh),
     };
+
+    /// <summary>Puts everything on sale at the lowest prices, but asks first if the shop would lose money on parcels.</summary>
+    internal static void BeginCheapSale(GameStage game, Action done)
+    {
+        var stock = game.DataManager.ShopStock;
+        if (stock.LossInCheapSale is > 0 and var loss) game.GlobalTip.ShowTipsAddEvent(string.Format(game.Text(Txt.SellAtLoss), loss), Begin);
+        else Begin();
+
+        void Begin()
+        {
+            stock.BeginCheapSale();
+            game.Sound.Play(Sfx.Pop);
+            done();
+        }
+    }
+
+    string DescribeCheapSale() => Life.ShopStock.LossInCheapSale is > 0 and var loss
+        ? string.Format(Game.Text(Txt.EverythingLoses), loss)
+        : Game.Text(Txt.EverythingIsCheap);
 
     /// <summary>The button that ends the sale at the lowest prices.</summary>
     internal static Button MarketPricesButton(GameStage game, Action done) => new(game.Text(Txt.MarketPrices))
@@ -170,6 +184,8 @@ public sealed class GoodsPanel : OfficeSheet
         public const int CheapSale = 774991;
         public const int MarketPrices = 774833;
         public const int EverythingIsCheap = 774834;
+        public const int EverythingLoses = 774836;
+        public const int SellAtLoss = 774837;
         public const int Postage = 770030;
         public const int AskCourier = 770036;
         public const int BuyMore = 770069;

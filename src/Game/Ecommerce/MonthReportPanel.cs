@@ -1,6 +1,5 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Tasks;
-using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 
@@ -47,12 +46,8 @@ public sealed class MonthReportPanel : OfficeSheet
     /// <summary>What brings the shop money without another working day.</summary>
     IEnumerable<Button> WaysOut()
     {
-        var tasks = Life.CompanyTasks;
-        if (tasks.ClaimableCount > 0)
-        {
-            var reward = WalletView.FormatMoney(Game, tasks.Tasks.Where(tasks.CanClaim).Sum(tasks.RewardOf));
-            yield return CreateWayOut("month.tasks", string.Format(Game.Text(Txt.ClaimTasks), reward), () => new CompanyTaskPanel(Game));
-        }
+        if (CompanyTaskPanel.ClaimCaption(Game) is { } claim)
+            yield return CreateWayOut("month.tasks", claim, () => new CompanyTaskPanel(Game));
         if (Life.ShopFinancing.CanMeetInvestor)
             yield return CreateWayOut("month.investor", Game.Text(Txt.MeetInvestor), () => new GrowthPanel(Game, GrowthPanel.Page.Investors));
         if (Life.CompanyInvests.SellableCount > 0)
@@ -82,7 +77,6 @@ public sealed class MonthReportPanel : OfficeSheet
         public const int MustClose = 770113;
         public const int Stay = 770114;
         public const int StillPossible = 770118;
-        public const int ClaimTasks = 770119;
         public const int SellStartUps = 770124;
         public const int MeetInvestor = 774573;
     }

@@ -29,11 +29,10 @@ sealed class MonthReportView : Column
         var profit = new Ledger().WithTotal(TextOf(BusinessCommonTxt.Profit), Number(month.Profit), ColorOf(month.Profit));
         if (month.Financing > 0) profit.Add(game.Text(Txt.WithoutInvestors), Number(month.OwnProfit), ColorOf(month.OwnProfit));
         Add(profit);
-        Add(new Ledger
-        {
-            { game.Text(SharedTxt.Funds), Number(game.PlayerData.businessCompanyBase.funds) },
-            { game.Text(Txt.SalariesDue), Number(-month.Salaries) },
-        }.WithTotal(game.Text(Txt.Result), Number(reports.FundsAfterSalaries), ColorOf(reports.FundsAfterSalaries)));
+        var result = new Ledger { { game.Text(SharedTxt.Funds), Number(game.PlayerData.businessCompanyBase.funds) } };
+        if (reports.PostageDue > 0) result.Add(game.Text(Txt.PostageDue), Number(-reports.PostageDue));
+        result.Add(game.Text(Txt.SalariesDue), Number(-month.Salaries));
+        Add(result.WithTotal(game.Text(Txt.Result), Number(reports.FundsAfterSalaries), ColorOf(reports.FundsAfterSalaries)));
         if (DescribeLoss() is { } loss) Add(new Label(loss, TextStyle.Body.Strong, Theme.Bad).Centered());
     }
 
@@ -63,6 +62,7 @@ sealed class MonthReportView : Column
         public const int Result = 770111;
         public const int Purchases = 774902;
         public const int Office = 774904;
+        public const int PostageDue = 770115;
         public const int SalariesDue = 770116;
         public const int WithoutInvestors = 770117;
         public const int LastsNoSeason = 770018;

@@ -2,17 +2,17 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>Warns before the shop spends what it needs for the salaries that are due.</summary>
+/// <summary>Warns before the shop spends what it needs for the postage and the salaries that are due.</summary>
 static class SalaryCheck
 {
-    /// <summary>Says what would be left for the salaries, or returns null if that is enough.</summary>
+    /// <summary>Says what would be left for them, or returns null if that is enough.</summary>
     public static string? WarningOf(GameStage game, long cost)
     {
         var life = game.DataManager;
         if (life.ShopReports.WouldSurvive(cost)) return null;
         var left = life.PlayerData.businessCompanyBase.funds - cost;
-        return string.Format(
-            game.Text(Txt.TooLittleLeft), WalletView.FormatMoney(game, left), WalletView.FormatMoney(game, life.ShopStaff.MonthlyPay));
+        var due = life.ShopReports.PostageDue + life.ShopStaff.MonthlyPay;
+        return string.Format(game.Text(Txt.TooLittleLeft), WalletView.FormatMoney(game, left), WalletView.FormatMoney(game, due));
     }
 
     /// <summary>Spends a sum, but asks first if too little would be left.</summary>

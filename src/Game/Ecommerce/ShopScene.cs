@@ -104,6 +104,7 @@ public sealed partial class ShopScene : OfficeScene
         else if (visit.WantsServers) OpenServers();
         else if (visit.Next != shownStep) ShowStep(visit.Next);
         else if (visit.NoticeInvestor() is { } round) ShowInvestor(round);
+        else if (visit.NoticeComplaints()) WarnOfComplaints();
     }
 
     protected override void WorkDay()
@@ -247,6 +248,22 @@ public sealed partial class ShopScene : OfficeScene
         new ConfirmDialog(FinancingView.PortraitOf(round, InvestorSize), title, text, null, goOn, meet) { RequiresAnswer = true }.Open(Game);
     }
 
+    /// <summary>Stops the week before complaints drive fans away.</summary>
+    void WarnOfComplaints()
+    {
+        var title = string.Format(
+            Game.Text(Txt.ComplaintsCostFans), ShopComplaintRules.ManyComplaints, ShopDayRules.MinLostFansPercent, ShopDayRules.MaxLostFansPercent);
+        var goOn = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var settle = new Button(Game.ShopText(BusinessCommonTxt.Complaints))
+        {
+            Name = "complaints.open",
+
+            // So many complaints have kept back the question about the goods.
+            Pressed = () => OpenPanel(new ComplaintPanel(Game) { Closed = OfferGoods }),
+        };
+        new ConfirmDialog("chat", Theme.Bad, title, Game.Text(Txt.SettlingIsFree), goOn, settle).Open(Game);
+    }
+
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
     void ShowComplains()
     {
@@ -313,6 +330,8 @@ public sealed partial class ShopScene : OfficeScene
         public const int WeekIsOver = 770022;
         public const int ReadReport = 770023;
         public const int StartApp = 774862;
+        public const int ComplaintsCostFans = 770027;
+        public const int SettlingIsFree = 770095;
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
         public const int StockIsOffSale = 770017;

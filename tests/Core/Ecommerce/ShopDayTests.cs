@@ -135,11 +135,13 @@ public class ShopDayTests
         Shop.fans = 2000;
         for (var i = 0; i < complaints; i++) life.ShopComplaints.complainsLogic(ComplaintKind.Range);
         var line = life.AddGoods();
+        Shop.weekState = ShopWeekState.Working;
+        var isWarned = life.OnlineShop.Visit.NoticeComplaints();
 
         var day = life.ShopDays.Run();
 
         Assert.Equal(orderRate, line.orderRate, 3);
-        Assert.Equal(losesFans, day.LostFans > 0);
+        Assert.Equal((losesFans, losesFans), (isWarned, day.LostFans > 0));
     }
 
     [Theory]

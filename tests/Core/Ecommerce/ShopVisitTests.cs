@@ -181,6 +181,25 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void What_a_running_week_can_spend_leaves_enough_for_its_postage()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(amount: 1000, orders: 1000);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        for (var day = WeekdayId.Monday; day < WeekdayId.Friday; day++) visit.WorkDay();
+        life.ShopStock.ClearShelves();
+        var spendable = life.ShopReports.FundsAfterSalaries - 1;
+        Assert.True(life.ShopReports.WouldSurvive(spendable));
+
+        life.PlayerData.businessCompanyBase.funds -= spendable;
+        visit.WorkDay();
+
+        Assert.Equal(ShopStep.ReadReport, visit.Next);
+        Assert.Equal(1, life.ShopReports.FundsAfterSalaries);
+    }
+
+    [Fact]
     public void A_week_that_begins_with_a_sale_at_the_lowest_prices_is_not_questioned_before_its_first_day()
     {
         var life = TestShop.Create();

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Ecommerce;
+using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Map;
 
@@ -63,6 +64,40 @@ public class ShopSceneTests
             Assert.Equal(spin, Shop.FinancingProLevel);
         }
         Assert.IsType<GrowthPanel>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void Goods_that_were_bought_during_a_sale_at_the_lowest_prices_can_join_it()
+    {
+        SampleShop.Mature(game);
+        var stock = game.DataManager.ShopStock;
+        EnterOffice();
+        stock.BeginCheapSale();
+        ShopStockRules.SetOnSale(Shop.goods[0], isOnSale: false); // as new goods are
+        new GrowthPanel(game, GrowthPanel.Page.Investors).Open(game);
+
+        Click("financing.prices");
+        game.PressButton(GlobalTip.Txt.Ok);
+        Assert.Equal((true, Shop.goods.Count), (stock.IsCheapSale, stock.LinesOnSale.Count()));
+
+        Click("financing.prices");
+        Assert.False(stock.IsCheapSale);
+    }
+
+    [Theory]
+    [InlineData(.3, true)]
+    [InlineData(.01, false)]
+    public void A_sale_at_the_lowest_prices_asks_first_if_parcels_would_lose_money(double partOfMarketPrice, bool asks)
+    {
+        SampleShop.Mature(game);
+        foreach (var line in Shop.goods) (line.amount, line.unitCost) = (ShopStockRules.UnitsForLowestPrice, partOfMarketPrice * line.mPrice);
+        EnterOffice();
+        new GrowthPanel(game, GrowthPanel.Page.Investors).Open(game);
+
+        Click("financing.prices");
+        Assert.Equal(!asks, game.DataManager.ShopStock.IsCheapSale);
+        if (asks) game.PressButton(GlobalTip.Txt.Ok);
+        Assert.True(game.DataManager.ShopStock.IsCheapSale);
     }
 
     [Theory]
@@ -244,7 +279,7 @@ public class ShopSceneTests
     }
 
     [Fact]
-    public void A_running_week_stops_for_an_investor_and_goes_on_when_the_owner_wants_that()
+    public void A_running_week_stops_for_an_investor_and_once_for_complaints_and_goes_on_when_the_owner_wants_that()
     {
         SampleShop.Mature(game);
         (Shop.FinancingProgress, Shop.fans, Shop.Servers, Shop.weekState) = (1, 100_000_000, 1_000_000, ShopWeekState.Working);
@@ -262,6 +297,8 @@ public class ShopSceneTests
         Click("leave");
         game.WaitUntil(() => game.Root.Find("investor.skip") != null, timeout: 10);
         Click("investor.skip");
+        game.WaitUntil(() => game.Root.Find("complaints.open") != null, timeout: 20);
+        game.PressKey(Key.Escape);
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
 
         Assert.False(Shop.hasInvestorOffer);
