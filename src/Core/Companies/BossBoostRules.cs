@@ -17,7 +17,7 @@ public sealed class BossBoostRules(DataManager life)
 
     /// <summary>As <see cref="RefusalOf"/>, for an effect that ends with the week. Its last day is refused.</summary>
     public Refusal? RefusalForThisWeek(AttributeKind attribute) =>
-        life.DaysLeftInWeek == 0 ? WeekIsOver : RefusalOf(attribute);
+        life.DaysLeftInWeek == 0 ? Refusal.Of(Txt.NoEffectToday) : RefusalOf(attribute);
 
     internal void Pay(AttributeKind attribute) =>
         life.ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? -Cost : 0)));
@@ -26,5 +26,6 @@ public sealed class BossBoostRules(DataManager life)
     {
         public const int NotEnoughToSpare = 15267;
         public const int WeekIsOver = 766100;
+        public const int NoEffectToday = 766105;
     }
 }

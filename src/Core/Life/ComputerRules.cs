@@ -39,7 +39,8 @@ public sealed class ComputerRules(DataManager life)
     /// <summary>Why no game can start now, or null.</summary>
     public Refusal? RefusalOfGame(ComputerPlace place)
     {
-        if (Player.hour > LastHourForGames || (place == ComputerPlace.NetCafe && IsCafeClosed)) return TooLateForGame;
+        if (place == ComputerPlace.NetCafe && IsCafeClosed) return Refusal.ClosingTime;
+        if (Player.hour > LastHourForGames) return TooLateForGame;
         return Player.energy < MinEnergyForGame ? Refusal.TooTired : null;
     }
 

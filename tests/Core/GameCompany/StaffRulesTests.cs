@@ -158,7 +158,7 @@ public class StaffRulesTests
     [Theory]
     [InlineData(1, 50, 0)]
     [InlineData(6, 50, 0)]
-    [InlineData(7, 50, 766100)]
+    [InlineData(7, 50, 766105)]
     [InlineData(1, 49, 15267)]
     public void A_bonus_to_the_ability_needs_points_to_spare_and_a_day_to_work_on(int weekday, int spare, int refusal)
     {

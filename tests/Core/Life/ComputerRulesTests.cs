@@ -15,8 +15,8 @@ public class ComputerRulesTests
     [InlineData(ComputerPlace.NetCafe, 21, 30, 0, 0)]
     [InlineData(ComputerPlace.NetCafe, 21, 29, 0, SharedTxt.TooTired)]
     [InlineData(ComputerPlace.NetCafe, 22, 29, 0, TooLate)]
-    [InlineData(ComputerPlace.NetCafe, 23, 30, SharedTxt.ClosingTime, TooLate)]
-    [InlineData(ComputerPlace.NetCafe, 0, 30, SharedTxt.ClosingTime, TooLate)] // after a game that began at 21:00
+    [InlineData(ComputerPlace.NetCafe, 23, 30, SharedTxt.ClosingTime, SharedTxt.ClosingTime)]
+    [InlineData(ComputerPlace.NetCafe, 0, 30, SharedTxt.ClosingTime, SharedTxt.ClosingTime)] // after a game that began at 21:00
     [InlineData(ComputerPlace.Home, 23, 30, 0, TooLate)]
     [InlineData(ComputerPlace.Home, 3, 30, 0, 0)]
     public void Late_hours_and_low_energy_refuse(ComputerPlace place, int hour, int energy, int browsing, int game)
