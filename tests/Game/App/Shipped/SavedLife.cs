@@ -21,13 +21,16 @@ sealed class SavedLife
         Game.PlayerData.station = station;
         Game.PlayerData.gameStatus = FirstDayStep.Over;
         Game.PlayerData.dataLabel = Caption;
+        Game.DataManager.SeasonTips.MarkAnnounced(); // or a card would cover the street for some seconds
         machine.Slots.Write(slot, Game.PlayerData);
 
         Game.LoadScene(SceneName.Title);
         Game.Advance(1);
         var continueButton = Game.Screen.All<Button>().Single(button => button.Icon == "play");
         LoadClicks = [VirtualScreen.ViewOf(Game, continueButton)];
-        Game.Press(continueButton, thenWait: 4);
+        Game.Press(continueButton, thenWait: 0);
+        Game.PointerMoved(default);
+        Game.Advance(4);
     }
 
     /// <summary>A stage without a window on which the save has been loaded.</summary>
