@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Scene;
 public enum Key
 {
     Other, Enter, Escape, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown,
-    A, B, C, D, S, V, W, X, Y, Z, F1, F11, F12,
+    A, B, C, D, S, V, W, X, Y, Z, F11,
 
     /// <summary>Digit keys, on the top row or the numeric keypad.</summary>
     One, Two, Three, Four, Five, Six, Seven, Eight, Nine,

@@ -30,8 +30,17 @@ public partial class Node
     /// <summary>Whether the node can get the keyboard focus.</summary>
     public bool Focusable { get; set; }
 
-    /// <summary>Whether this is the scene's main control, which Enter focuses when nothing has the focus.</summary>
-    protected internal virtual bool IsDefaultFocus => false;
+    /// <summary>
+    /// Whether this is a main control of its scene or popup, which has the focus of a player who uses the keyboard from the start. If it
+    /// has a price, the first Tab or arrow key leads there.
+    /// </summary>
+    public virtual bool IsDefaultFocus { get; set; }
+
+    /// <summary>
+    /// Whether this is what the main control acts on, such as the selected good of a shop. The keyboard begins here if the main control has a
+    /// price, which Tab then leads to.
+    /// </summary>
+    protected internal virtual bool IsChoice => false;
 
     /// <summary>
     /// Whether a press costs something that the node itself does not show, such as time or the fare below it, or cannot be undone.
@@ -45,8 +54,8 @@ public partial class Node
     protected internal virtual bool HasPrice => IsCostly;
 
     /// <summary>
-    /// The part of a screen that the keys play, such as the board of a game. Tab always leads back to it, and it keeps the keys when a
-    /// control or a popup with the focus has gone.
+    /// The part of a screen that the keys play, such as the board of a game, or what they go on with, such as the arrow of a talk. Tab
+    /// always leads back to it, and it keeps the keys when a control or a popup with the focus has gone.
     /// </summary>
     protected internal virtual Node? KeyboardField => null;
 

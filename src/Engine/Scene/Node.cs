@@ -158,10 +158,14 @@ public partial class Node : IEnumerable<Node>
     /// <summary>This node and all its descendants, parents first.</summary>
     public IEnumerable<Node> Subtree()
     {
-        yield return this;
-        foreach (var child in ChildSnapshot())
-            foreach (var node in child.Subtree())
-                yield return node;
+        // Nested iterators would pass each node up through all its ancestors.
+        Stack<Node> waiting = new([this]);
+        while (waiting.TryPop(out var node))
+        {
+            yield return node;
+            var children = node.ChildSnapshot();
+            for (var i = children.Length - 1; i >= 0; i--) waiting.Push(children[i]);
+        }
     }
 
     public Node? Find(string name) => Subtree().FirstOrDefault(node => node.Name == name);

@@ -30,7 +30,7 @@ public sealed class PopupStack : Node
     {
         var backdrop = new PopupBackdrop(this, content, closed, light, Stage.Focus)
         {
-            AwaitedFocus = Stage.AwaitedFocus,
+            FocusPlace = Stage.FocusPlace,
             Width = Width,
             Height = Height,
             ClosesOutside = light || closesOutside,
@@ -58,12 +58,7 @@ public sealed class PopupStack : Node
             UpdateScreenCache();
 
             // Without a previous focus there is none again. Otherwise, it would go to whatever stands behind the button that has closed the popup.
-            if (backdrop.PreviousFocus == null)
-            {
-                Stage.MoveFocus(null);
-                Stage.AwaitedFocus = backdrop.AwaitedFocus;
-            }
-            else if (backdrop.PreviousFocus.OnStage) Stage.ReturnFocus(backdrop.PreviousFocus);
+            Stage.ReturnFocus(backdrop.PreviousFocus, backdrop.FocusPlace);
             backdrop.Closed?.Invoke();
             PopupClosed();
         }
@@ -131,7 +126,7 @@ public sealed class PopupStack : Node
         public bool IsLight { get; }
         public bool ClosesOutside { get; init; }
         public Node? PreviousFocus { get; }
-        public SKPoint? AwaitedFocus { get; init; }
+        public SKPoint? FocusPlace { get; init; }
         public float Darkness { get; set => SetAndRedraw(ref field, value); }
 
         public PopupBackdrop(PopupStack stack, Node content, Action? closed, bool light, Node? previousFocus)

@@ -1,41 +1,212 @@
+using LanternStreet.Engine.Interface;
+
 namespace LanternStreet.Engine.Scene;
 
 public partial class Stage
 {
-    /// <summary>
-    /// Added to the cost of a node that is not in line with the focus, so that arrow keys prefer one straight ahead.
-    /// </summary>
-    const float OffAxisPenalty = 2000;
-
     /// <summary>What reaches this far beyond an edge still counts as visible, such as the first and the last house of a street.</summary>
     const float EdgeTolerance = 20;
 
+    readonly EnterGuard enterGuard = new();
     bool usingKeyboard;
-    bool focusLost;
-    SKPoint lastFocusCenter;
 
-    /// <summary>The node that has the keyboard focus.</summary>
+    /// <summary>Where the focus is now, because a control that leaves the stage cannot tell where it was.</summary>
+    SKPoint focusCenter;
+
+    /// <summary>Set while the focus has gone with its control. What takes its place gets it.</summary>
+    LostFocus? lostFocus;
+
+    /// <summary>Whether the focus has come by itself to what the page suggests, and follows that until the player moves it.</summary>
+    bool isFocusSuggested;
+
+    /// <summary>Whether a press of what has the focus has cost nothing until now.</summary>
+    bool isFocusFree;
+
+    /// <summary>What the last Up or Down has led away from, and the key that leads back there.</summary>
+    (Node Origin, Key Back)? wayBack;
+
+    /// <summary>The node that has the keyboard focus. Enter presses it, and a ring shows it.</summary>
     public Node? Focus { get; private set; }
     public event Action? FocusMoved;
 
+    /// <summary>
+    /// The control that Tab leads to, and an arrow key if nothing has the focus, instead of getting it by itself: its press costs something. A
+    /// mark shows it.
+    /// </summary>
+    public Node? NextFocus { get; private set; }
+
+    /// <summary>Whether the last input came from the keyboard, so that the player needs to see where it goes.</summary>
+    public bool IsUsingKeyboard => usingKeyboard;
+
+    /// <summary>The <see cref="Node.KeyboardField"/> of what receives input, or null.</summary>
+    Node? KeyboardField => InputRoot.Subtree().Select(node => node.KeyboardField).OfType<Node>().FirstOrDefault();
+
     public void MoveFocus(Node? node)
     {
-        focusLost = false;
+        enterGuard.FocusMoved();
+        (lostFocus, NextFocus, isFocusSuggested, wayBack) = (null, null, false, null);
         if (Focus == node) return;
         var previous = Focus;
         Focus = node;
-        if (node != null) lastFocusCenter = CenterOf(node.StageBounds);
+        isFocusFree = node is { HasPrice: false };
+        if (node != null) focusCenter = node.StageCenter;
         previous?.OnFocus(false);
         node?.OnFocus(true);
         for (var ancestor = node?.Parent; ancestor != null; ancestor = ancestor.Parent) ancestor.OnFocusInside(node!);
         FocusMoved?.Invoke();
     }
 
-    /// <summary>The <see cref="Node.KeyboardField"/> of what receives input, or null.</summary>
-    Node? KeyboardField => InputRoot.Subtree().Select(node => node.KeyboardField).OfType<Node>().FirstOrDefault();
+    /// <summary>Makes Tab lead to a control with a price instead of through everything before it, for a player who uses the keyboard.</summary>
+    public void LeadTabTo(Node? node)
+    {
+        if (!usingKeyboard || node == null) return;
+        if (Focus == null) lostFocus = new LostFocus(node.StageCenter);
+        NextFocus = node;
+    }
 
-    /// <summary>Whether the last input came from the keyboard, so that the player needs to see where it goes.</summary>
-    public bool IsUsingKeyboard => usingKeyboard;
+    /// <summary>
+    /// Gives the focus that has gone with a pressed control to one that repeats the action, such as reading for another hour, although it has
+    /// a price.
+    /// </summary>
+    public void OfferAgain(Node? node)
+    {
+        if (!usingKeyboard || Focus != null || node is null or Pressable { Disabled: true }) return;
+        MoveFocus(node);
+        enterGuard.FocusArrived(Time);
+    }
+
+    /// <summary>Where the focus is, or where it will be when its control is there again; or null.</summary>
+    internal SKPoint? FocusPlace => Focus == null ? lostFocus?.Place : focusCenter;
+
+    /// <summary>
+    /// Gives the focus back to the node that had it before a popup opened, or to what stands there now, unless the player has gone on to use the
+    /// mouse, which needs it only in a text field.
+    /// </summary>
+    internal void ReturnFocus(Node? node, SKPoint? place)
+    {
+        if (node is not { OnStage: true }) node = null;
+        var canReturn = node is { HasPrice: false } && (usingKeyboard || node is ITextTarget);
+        MoveFocus(canReturn ? node : null);
+        if (!canReturn && usingKeyboard && (node?.StageCenter ?? place) is { } lostPlace) lostFocus = new LostFocus(lostPlace, IsBehindPopup: true);
+    }
+
+    /// <summary>
+    /// Gives a player who uses the keyboard something to press: what has taken the place of a control that has gone, or else what the page
+    /// suggests. One with a price becomes the <see cref="NextFocus"/>.
+    /// </summary>
+    void UpdateFocus()
+    {
+        // A scene that is built behind the curtain may already have set its focus; it is hidden but must keep it.
+        if (Curtain.IsDown) return;
+        // A button can get a price while it has the focus, such as one that leads home when the work is done.
+        if (Focus != null && (!IsShown(Focus) || (isFocusFree && Focus.HasPrice))) LoseFocus();
+        if (!usingKeyboard || (NextFocus != null && !IsShown(NextFocus))) NextFocus = null;
+        if (isFocusSuggested && usingKeyboard && Focus != FindSuggestion()) MoveFocus(null);
+        if (Focus == null && usingKeyboard) FillFocus();
+        if (Focus == null) return;
+        isFocusFree = !Focus.HasPrice;
+        focusCenter = Focus.StageCenter;
+        if (Focus.IsChoice && usingKeyboard) NextFocus ??= FindPricedMainControl();
+    }
+
+    void FillFocus()
+    {
+        var field = KeyboardField;
+        var successor = lostFocus is { } lost ? FindSuccessor(lost, field ?? InputRoot) : null;
+        var next = successor ?? (field == null ? FindSuggestion() : FocusableNodes(field).FirstOrDefault(part => part.IsDefaultFocus));
+        if (next is null or { HasPrice: true })
+        {
+            NextFocus = next;
+            return;
+        }
+        MoveFocus(next);
+        enterGuard.FocusArrived(Time);
+        isFocusSuggested = field == null && successor == null;
+    }
+
+    /// <summary>What has taken the place of a control that had the focus. That of a main control, such as "Continue", is only for another one.</summary>
+    static Node? FindSuccessor(LostFocus lost, Node within) => FocusableNodes(within)
+        .Where(node => node.StageBounds.Contains(lost.Place) && (!lost.WasMain || node.IsDefaultFocus || node.IsChoice))
+        .MinBy(node => SKPoint.DistanceSquared(lost.Place, node.StageCenter));
+
+    /// <summary>
+    /// What the keys begin at on this page: a main control that costs nothing, what a hand points at, what the main control acts on, or the main
+    /// control itself. A small popup without any of them begins at its first control, or at its close button if all others cost something.
+    /// </summary>
+    Node? FindSuggestion()
+    {
+        var controls = FocusableNodes(InputRoot).Where(node => IsInView(node, Root)).ToList();
+        var suggestion = controls.Find(node => node is { IsDefaultFocus: true, HasPrice: false })
+            ?? PointedAt
+            ?? controls.Find(node => node.IsChoice)
+            ?? controls.Find(node => node.IsDefaultFocus);
+        // The first control of a scene is often that of the settings. What is left on a page whose main control has gone waits for a key.
+        if (suggestion != null || InputRoot == Root || InputRoot.CoversStage || lostFocus != null) return suggestion;
+        return controls.Find(node => !node.HasPrice) ?? ShownCloseButton ?? controls.FirstOrDefault();
+    }
+
+    Node? FindPricedMainControl() =>
+        FocusableNodes(InputRoot).FirstOrDefault(node => node is { IsDefaultFocus: true, HasPrice: true } && IsInView(node, Root));
+
+    Node? ShownCloseButton => InputRoot is Sheet { CloseButton: { } button } && IsShown(button) ? button : null;
+
+    Pointer? ShownHand => Notices.Children.OfType<Pointer>().FirstOrDefault(hand => hand.Opacity > 0);
+
+    /// <summary>The control that a hand points at, or null. It can be a close button, which Tab passes by otherwise.</summary>
+    Node? PointedAt
+    {
+        get
+        {
+            var node = ShownHand?.Target;
+            while (node is { Focusable: false } and not Pressable) node = node.Parent;
+            return node != null && IsShown(node) && node.IsInSubtreeOf(InputRoot) ? node : null;
+        }
+    }
+
+    /// <summary>What a hand points at until the focus has been there once. Tab leads to it from anywhere.</summary>
+    Node? HandToFollow => ShownHand is { IsFollowed: false } && PointedAt is { } target && target != Focus ? target : null;
+
+    /// <summary>What the next Tab leads to, if that is not simply the next control; or null.</summary>
+    internal Node? TabTarget => NextFocus == null ? null : HandToFollow ?? NextFocus;
+
+    /// <summary>Moves the focus with a key that no node has taken.</summary>
+    void MoveFocusBy(KeyPress key)
+    {
+        var isTab = key is { Key: Key.Tab, Shift: false };
+        var isArrow = key.Key is Key.Up or Key.Down or Key.Left or Key.Right;
+        if (isTab && HandToFollow is { } target)
+        {
+            MoveFocus(target);
+        }
+        else if (NextFocus != null && (isTab || (isArrow && Focus == null)))
+        {
+            var goesOn = isArrow && lostFocus is { IsBehindPopup: true };
+            MoveFocus(NextFocus);
+            if (goesOn) MoveFocusBy(key);
+        }
+        else if (key.Key == Key.Tab)
+        {
+            FocusNext(key.Shift ? -1 : 1);
+        }
+        else if (isArrow && Focus != null)
+        {
+            // The arrows play a board, and only Tab leaves it.
+            FocusTowards(key.Key, KeyboardField is { } field && Focus.IsInSubtreeOf(field) ? field : InputRoot);
+        }
+        else if (isArrow)
+        {
+            // A board of separate parts is entered with an arrow. Where the keys play the board as a whole, it has none.
+            if (KeyboardField is { } field) MoveFocus(FindFirstPart(field));
+            else FocusNext(1);
+        }
+        else if (key.Key is Key.Enter or Key.Space && Focus == null)
+        {
+            // A page that ignores Enter has no other main control to wait for.
+            if (lostFocus is { WasMain: true }) lostFocus = null;
+            UpdateFocus();
+            nextFocusMark.Pop();
+        }
+    }
 
     /// <summary>
     /// Moves the focus to the next (1) or previous (-1) focusable node in tree order, wrapping around. A game's board is a single
@@ -44,13 +215,15 @@ public partial class Stage
     internal void FocusNext(int step)
     {
         List<Node?> stops = [.. FocusableNodes(InputRoot)];
-        if (KeyboardField is { } field)
+        var field = KeyboardField;
+        if (field != null)
         {
             var part = Focus?.IsInSubtreeOf(field) == true ? Focus : FindFirstPart(field);
             stops.RemoveAll(node => node!.IsInSubtreeOf(field));
             stops.Insert(0, part);
         }
-        if (stops.Count == 0) return;
+        // A close button can have the focus although it is no stop.
+        if (Focus != null && !stops.Contains(Focus)) stops.Insert(0, Focus);
         var index = stops.IndexOf(Focus);
         if (index >= 0)
         {
@@ -58,111 +231,42 @@ public partial class Stage
             return;
         }
 
-        // Without a focus, it begins with what is in view, such as the page of the street that is shown.
+        // Without a focus, it begins with what the page suggests, or with what is in view, such as the page of the street that is shown.
         var shown = stops.FindAll(stop => stop == null || IsInView(stop, InputRoot));
-        MoveFocus((shown.Count > 0 ? shown : stops)[step < 0 ? ^1 : 0]);
+        var first = (shown.Count > 0 ? shown : stops).ElementAtOrDefault(step < 0 ? ^1 : 0);
+        MoveFocus(field == null ? FindSuggestion() ?? first ?? ShownCloseButton : first);
     }
 
     /// <summary>
-    /// Focuses the main control of a scene, or of a popup that fills the stage. Without one, nothing is focused: the first control
-    /// is often that of the settings. A smaller popup starts at its first control, so that Enter does not confirm it by accident.
-    /// What has a price is left out, but if there is nothing else, the next Tab or arrow key leads there.
+    /// Moves the focus in the direction of an arrow key, within a subtree. After Up or Down, the opposite key leads back. Returns false if no
+    /// node is there.
     /// </summary>
-    void FocusDefault()
-    {
-        var isSmallPopup = InputRoot != Root && !InputRoot.CoversStage;
-        var controls = FocusableNodes(InputRoot).Where(node => isSmallPopup || node.IsDefaultFocus).ToList();
-        if (controls.Find(node => !node.HasPrice) is { } first) MoveFocus(first);
-        else if (controls.Count > 0 && !focusLost) (focusLost, lastFocusCenter) = (true, CenterOf(controls[0].StageBounds));
-    }
-
-    /// <summary>Moves the focus in the direction of an arrow key, within a subtree. Returns false if no node is there.</summary>
     internal bool FocusTowards(Key arrow, Node within)
     {
         if (Focus is not { } focus) return false;
-        var from = focus.StageBounds;
-        var next = FocusableNodes(within).Where(node => node != focus)
-            .Select(node => (Node: node, Cost: NavigationCost(arrow, from, node.StageBounds)))
-            .Where(candidate => candidate.Cost < float.PositiveInfinity)
-            .OrderBy(candidate => candidate.Cost)
-            .FirstOrDefault().Node;
-        if (next != null) MoveFocus(next);
-        return next != null;
+        var isUpOrDown = arrow is Key.Up or Key.Down;
+        var others = FocusableNodes(within).Where(node => node != focus).ToList();
+        var next = others.Find(node => wayBack == (node, arrow))
+            ?? (isUpOrDown && focus is not Element && within == InputRoot ? ArrowKeys.FindNearest(arrow, focus, others) : null)
+            ?? ArrowKeys.FindNext(arrow, focus, others);
+        if (next == null) return false;
+        MoveFocus(next);
+        if (isUpOrDown) wayBack = (focus, arrow == Key.Up ? Key.Down : Key.Up);
+        return true;
     }
-
-    /// <summary>
-    /// Moves the focus to the nearest part of a board in the quarter that an arrow key points to. One straight ahead is not preferred,
-    /// because the parts between two rows could not be reached then.
-    /// </summary>
-    void FocusPartTowards(Key arrow, Node board)
-    {
-        var from = CenterOf(Focus!.StageBounds);
-        var parts = FocusableNodes(board).Where(part => IsInQuarter(arrow, CenterOf(part.StageBounds) - from));
-        if (parts.MinBy(part => SKPoint.DistanceSquared(from, CenterOf(part.StageBounds))) is { } nearest) MoveFocus(nearest);
-        else FocusTowards(arrow, board);
-    }
-
-    static bool IsInQuarter(Key arrow, SKPoint way) => arrow switch
-    {
-        Key.Right => way.X > 0 && way.X >= Math.Abs(way.Y),
-        Key.Left => way.X < 0 && -way.X >= Math.Abs(way.Y),
-        Key.Down => way.Y > 0 && way.Y >= Math.Abs(way.X),
-        Key.Up => way.Y < 0 && -way.Y >= Math.Abs(way.X),
-        _ => false,
-    };
 
     /// <summary>Focuses the node of a subtree that is nearest to a point, preferring nodes that are fully visible.</summary>
     internal void FocusNear(SKPoint point, Node within)
     {
-        if (FindNearest(point, within) is { } nearest) MoveFocus(nearest);
-    }
-
-    static Node? FindNearest(SKPoint point, Node within) => FocusableNodes(within)
-        .OrderByDescending(node => IsInView(node, within))
-        .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds)))
-        .FirstOrDefault();
-
-    /// <summary>
-    /// Gives the focus back to the node that had it before a popup opened, unless the player has gone on to use the mouse, which needs
-    /// it only in a text field.
-    /// </summary>
-    internal void ReturnFocus(Node node)
-    {
-        if (!usingKeyboard && node is not ITextTarget) return;
-        MoveFocus(node);
-        if (node.HasPrice) LoseFocus();
-    }
-
-    /// <summary>
-    /// Moves the focus to the nearest node when the focused one was hidden or removed. If that has a price, nothing is focused until
-    /// the player presses Tab or an arrow key.
-    /// </summary>
-    void RecoverFocus()
-    {
-        // A scene that is built behind the curtain may already have set its focus; it is hidden but must keep it.
-        if (Curtain.IsDown) return;
-        if (Focus != null && !IsShown(Focus)) LoseFocus();
-        if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
-        else if (focusLost)
-        {
-            var field = KeyboardField;
-            if (FindNearest(lastFocusCenter, field ?? InputRoot) is { HasPrice: false } nearest) MoveFocus(nearest);
-            // A board without focusable parts has the keys now.
-            if (field != null) focusLost = false;
-        }
-    }
-
-    /// <summary>Where the next Tab or arrow key leads because what is there has a price, or null.</summary>
-    internal SKPoint? AwaitedFocus
-    {
-        get => focusLost ? lastFocusCenter : null;
-        set => (focusLost, lastFocusCenter) = (usingKeyboard && value != null, value ?? lastFocusCenter);
+        var nodes = FocusableNodes(within).OrderByDescending(node => IsInView(node, within));
+        if (nodes.ThenBy(node => SKPoint.DistanceSquared(point, node.StageCenter)).FirstOrDefault() is { } nearest) MoveFocus(nearest);
     }
 
     void LoseFocus()
     {
+        var wasMain = Focus is { IsDefaultFocus: true };
         MoveFocus(null);
-        focusLost = usingKeyboard;
+        if (usingKeyboard) lostFocus = new LostFocus(focusCenter, wasMain);
     }
 
     /// <summary>The main control of a subtree, or else its first.</summary>
@@ -172,48 +276,28 @@ public partial class Stage
         return parts.Find(part => part.IsDefaultFocus) ?? parts.FirstOrDefault();
     }
 
-    /// <summary>Whether a list or another node around it cuts off a part of it.</summary>
-    static bool IsScrolledAway(Node node)
+    /// <summary>Whether a node is in a subtree's bounds, and no list or other node around it cuts off a part of it.</summary>
+    static bool IsInView(Node node, Node within)
     {
         for (var ancestor = node.Parent; ancestor != null; ancestor = ancestor.Parent)
-            if (ancestor.ClipsChildren && !Holds(ancestor, node)) return true;
-        return false;
+            if (ancestor.ClipsChildren && !Holds(ancestor, node)) return false;
+        return Holds(within, node);
     }
-
-    static bool IsInView(Node node, Node within) => Holds(within, node) && !IsScrolledAway(node);
 
     static bool Holds(Node viewport, Node node) =>
         SKRect.Inflate(viewport.StageBounds, EdgeTolerance, EdgeTolerance).Contains(node.StageBounds);
 
     static IEnumerable<Node> FocusableNodes(Node within) => within.Subtree().Where(node => node.Focusable && IsShown(node));
 
-    static bool IsShown(Node node)
+    internal static bool IsShown(Node node)
     {
         for (var ancestor = node; ancestor != null; ancestor = ancestor.Parent)
             if (!ancestor.Visible || ancestor.Opacity < .01f) return false;
         return true;
     }
 
-    /// <summary>The cost of moving the focus between two rectangles with an arrow key; infinite in the wrong direction.</summary>
-    static float NavigationCost(Key arrow, SKRect from, SKRect to)
-    {
-        // The gaps along the key's direction and across it.
-        var (ahead, aside) = arrow switch
-        {
-            Key.Right => (to.Left - from.Right, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom)),
-            Key.Left => (from.Left - to.Right, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom)),
-            Key.Down => (to.Top - from.Bottom, GapBetween(from.Left, from.Right, to.Left, to.Right)),
-            Key.Up => (from.Top - to.Bottom, GapBetween(from.Left, from.Right, to.Left, to.Right)),
-            _ => (-1, 0),
-        };
-        if (ahead < 0) return float.PositiveInfinity;
-        var penalty = aside > 0 ? OffAxisPenalty + aside : 0;
-        var tieBreaker = SKPoint.Distance(CenterOf(from), CenterOf(to)) * .01f;
-        return ahead + penalty + tieBreaker;
-    }
-
-    static float GapBetween(float start, float end, float otherStart, float otherEnd) =>
-        Math.Max(0, Math.Max(start, otherStart) - Math.Min(end, otherEnd));
-
-    static SKPoint CenterOf(SKRect rect) => new(rect.MidX, rect.MidY);
+    /// <summary>A focus that has gone with its control.</summary>
+    /// <param name="WasMain">Whether it was at a main control.</param>
+    /// <param name="IsBehindPopup">Whether the player has come back to it from a popup. The arrows go on from there.</param>
+    readonly record struct LostFocus(SKPoint Place, bool WasMain = false, bool IsBehindPopup = false);
 }

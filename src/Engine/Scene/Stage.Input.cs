@@ -105,24 +105,27 @@ public partial class Stage
     {
         UpdateLayout();
         heldKeys.Add(key.Key);
-        usingKeyboard = true;
+        // Whoever plays a game or reads a talk needs no mark.
+        nextFocusMark.IsOn = Focus != null || key.Key == Key.Escape;
+        // Players who use the mouse press these, too: Escape, and others such as Alt, the volume or those for a screenshot. They lead to no control.
+        usingKeyboard |= key is { Command: false, Key: not (Key.Escape or Key.Other) };
         if (Curtain.IsDown) return;
         // Held down, Escape would close one panel after another and then open the settings.
         if (key is { Key: Key.Escape, Repeated: true }) return;
         if (Focus != null && (!IsShown(Focus) || !Focus.IsInSubtreeOf(InputRoot))) MoveFocus(null);
+        var isEnter = key.Key is Key.Enter or Key.Space;
+        if (isEnter && !enterGuard.Accepts(Focus, Time)) return;
         // The key bubbles up from the focus, else from the listener, else from the top popup or the current scene.
         var listener = KeyListener?.IsInSubtreeOf(InputRoot) == true ? KeyListener : null;
         var first = Focus ?? listener ?? (InputRoot == Root ? Screen.Children.LastOrDefault() : InputRoot);
         for (var node = first; node != null; node = node.Parent)
-            if (node.OnKey(key)) return;
-        if (focusLost && key.Key is Key.Tab or Key.Up or Key.Down or Key.Left or Key.Right) FocusNear(lastFocusCenter, InputRoot);
-        else if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
-        // The arrows play a board, and only Tab leaves it.
-        else if (Focus != null && KeyboardField is { } board && Focus.IsInSubtreeOf(board)) FocusPartTowards(key.Key, board);
-        else if (Focus != null) FocusTowards(key.Key, InputRoot);
-        else if (key.Key == Key.Enter) FocusDefault();
-        // A board of separate parts is entered with an arrow. Where the keys play the board as a whole, it has none.
-        else if (key.Key is Key.Up or Key.Down or Key.Left or Key.Right && KeyboardField is { } field) MoveFocus(FindFirstPart(field));
+        {
+            if (!node.OnKey(key)) continue;
+            if (isEnter) enterGuard.Pressed(node);
+            return;
+        }
+        nextFocusMark.IsOn = true;
+        MoveFocusBy(key);
     }
 
     public void KeyReleased(Key key) => heldKeys.Remove(key);
@@ -200,6 +203,8 @@ public partial class Stage
         else tooltip.SetHoveredNode(hit, hasMoved);
         if (pointerCaptured) return;
         if (hit is { Touchable: false }) hit = Root.HitTest(pointer);
+        // Only the ring marks something while the mouse rests.
+        if (usingKeyboard) hit = null;
         if (hit == hovered) return;
         var previous = hovered;
         hovered = hit;
@@ -252,6 +257,8 @@ public partial class Stage
         if (hovered == node) hovered = null;
         if (dragGhost == node) dragGhost = null;
         if (KeyListener == node) KeyListener = null;
+        if (wayBack?.Origin == node) wayBack = null;
+        if (NextFocus == node) NextFocus = null;
         if (Focus == node) LoseFocus();
     }
 }

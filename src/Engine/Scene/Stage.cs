@@ -18,6 +18,9 @@ public partial class Stage
     public const float Width = 1920;
     public const float Height = 1080;
 
+    /// <summary>The icon of the player's own money.</summary>
+    public const string OwnPurseIcon = "coin";
+
     /// <summary>Longer frames are split into several steps, so that a slow frame does not make objects skip collisions.</summary>
     const float MaxStepSeconds = 1 / 30f;
 
@@ -26,6 +29,7 @@ public partial class Stage
 
     readonly HashSet<IDeferredLayout> pendingLayouts = [];
     readonly Tooltip tooltip = new();
+    readonly NextFocusMark nextFocusMark = new();
     Mixer? sound;
 
     public Node Root { get; } = CreateLayer("stage");
@@ -34,6 +38,9 @@ public partial class Stage
     public Node Screen { get; } = CreateLayer("screen");
     public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
     public Node Notices { get; } = CreateLayer("notices");
+
+    /// <summary>The icon of the money that pays the prices on buttons in the current scene.</summary>
+    public string PurseIcon { get; set; } = OwnPurseIcon;
 
     /// <summary>Where toasts appear while no sheet is open: its left edge, top and width. Null for the top of the middle.</summary>
     public SKRect? ToastArea { get; set; }
@@ -111,7 +118,7 @@ public partial class Stage
     {
         Random = new Random(seed);
         Root.EnterStage(this);
-        foreach (var layer in new[] { Screen, Popups, Notices, tooltip, Overlay, Curtain }) Root.Add(layer);
+        foreach (var layer in new[] { Screen, Popups, Notices, nextFocusMark, tooltip, Overlay, Curtain }) Root.Add(layer);
     }
 
     /// <summary>Schedules a node's layout to be updated before the next input, time step or frame.</summary>
@@ -138,11 +145,12 @@ public partial class Stage
             var step = seconds / steps;
             Time += step;
             UpdateLayout();
+            if (i > 0) UpdateFocus();
             Root.UpdateSubtree((float)step, (float)step);
         }
         sound?.Advance(seconds);
         UpdateLayout();
-        RecoverFocus();
+        UpdateFocus();
         pressGuard.SceneChanged(FindTarget(pointer), Time);
         UpdateHover();
     }

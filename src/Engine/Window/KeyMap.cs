@@ -41,9 +41,7 @@ static class KeyMap
         SDL_Keycode.SDLK_7 or SDL_Keycode.SDLK_KP_7 => Key.Seven,
         SDL_Keycode.SDLK_8 or SDL_Keycode.SDLK_KP_8 => Key.Eight,
         SDL_Keycode.SDLK_9 or SDL_Keycode.SDLK_KP_9 => Key.Nine,
-        SDL_Keycode.SDLK_F1 => Key.F1,
         SDL_Keycode.SDLK_F11 => Key.F11,
-        SDL_Keycode.SDLK_F12 => Key.F12,
         _ => Key.Other,
     };
 }

@@ -72,6 +72,9 @@ public class ConversationTests
         stage.Advance(5);
         stage.KeyPressed(new KeyPress(Key.Enter));
         Assert.Equal(["answer", "next"], events);
+
+        foreach (var key in (Key[])[Key.Tab, Key.Tab, Key.Enter]) stage.KeyPressed(new KeyPress(key));
+        Assert.Equal(["answer", "next", "next"], events);
     }
 
     [Fact]

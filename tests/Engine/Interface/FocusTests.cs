@@ -28,14 +28,296 @@ public class FocusTests
         }
     }
 
-    [Theory]
-    [InlineData(Key.Enter, "Continue")]
-    [InlineData(Key.Tab, "Leave")]
-    public void Enter_first_focuses_the_main_button_and_Tab_the_first_button(Key key, string first)
+    [Fact]
+    public void Arrow_keys_skip_nothing_in_a_picture_whose_parts_overlap()
     {
-        stage.Screen.Add(new Row { new Button("Leave") { Kind = ButtonKind.Secondary }, new Button("Continue") });
-        stage.KeyPressed(new KeyPress(key));
-        Assert.Equal(first, ((Button)stage.Focus!).Text);
+        var street = stage.Screen.AddChild(new Node());
+        for (var house = 0; house < 4; house++) street.Add(new Node { X = house * 290, Width = 300, Height = 330, Focusable = true });
+        stage.MoveFocus(street.Children[0]);
+        foreach (var next in street.Children.Skip(1))
+        {
+            stage.KeyPressed(new KeyPress(Key.Right));
+            Assert.Same(next, stage.Focus);
+        }
+    }
+
+    [Fact]
+    public void Right_stays_in_the_row_of_a_board_across_a_gap()
+    {
+        var board = stage.Screen.AddChild(new Node());
+        foreach (var (column, row) in new[] { (0, 0), (1, 1), (2, 1), (3, 0) })
+            board.Add(new Node { X = column * 100, Y = row * 100, Width = 100, Height = 100, Focusable = true });
+        stage.MoveFocus(board.Children[0]);
+        stage.KeyPressed(new KeyPress(Key.Right));
+        Assert.Same(board.Children[3], stage.Focus);
+    }
+
+    [Fact]
+    public void An_arrow_key_leads_back_to_where_the_opposite_one_came_from()
+    {
+        var invest = new Button("Invest") { Price = "500" };
+        var slider = new Slider();
+        stage.Screen.Add(new Column(10)
+        {
+            new Row(10) { invest.Grow(), new Button("Not this time") { Kind = ButtonKind.Secondary }.Grow() },
+            new Row { new Space(), slider.FixedWidth(200) },
+        }.FixedWidth(900));
+        stage.MoveFocus(invest);
+        foreach (var key in new[] { Key.Down, Key.Right }) stage.KeyPressed(new KeyPress(key));
+        Assert.Same(slider, stage.Focus);
+
+        stage.KeyPressed(new KeyPress(Key.Up));
+        Assert.Same(invest, stage.Focus);
+    }
+
+    [Fact]
+    public void Left_stays_in_a_bar_of_buttons_although_the_keys_have_come_from_the_picture_behind_it()
+    {
+        var bed = stage.Screen.AddChild(new Node { X = 300, Y = 500, Width = 500, Height = 300, Focusable = true });
+        var bar = new Row(10).WithChildren(Enumerable.Range(0, 4).Select(i => new Button($"{i}") { Kind = ButtonKind.Secondary }));
+        stage.Screen.Add(bar.Dock(Alignment.End, Alignment.End));
+        stage.MoveFocus(bed);
+        Press(Key.Down, Key.Right, Key.Right, Key.Right, Key.Right, Key.Left);
+        Assert.Same(bar.Children[2], stage.Focus);
+
+        Press(Key.Left, Key.Left, Key.Left, Key.Left);
+        Assert.Same(bar.Children[0], stage.Focus);
+    }
+
+    [Fact]
+    public void The_keys_begin_at_the_selected_good_and_return_to_it_from_there_Tab_leads_to_the_price()
+    {
+        var bought = 0;
+        var (bun, soup, tea) = (CreateGood(), CreateGood(), CreateGood());
+        var greeting = new Button("Greet the shopkeeper") { Kind = ButtonKind.Secondary };
+        greeting.Pressed = greeting.Remove;
+        bun.IsSelected = true;
+        stage.Popups.Open(new Column(10) { new Row(10) { bun, soup, tea }, new Button("Buy") { Price = "12", Pressed = () => bought++ }, new Row { new Space(), greeting } });
+        Press(Key.Enter);
+        Assert.Same(bun, stage.Focus);
+
+        Press(Key.Right);
+        Assert.Same(soup, stage.Focus);
+
+        stage.MoveFocus(greeting);
+        Press(Key.Enter, Key.Enter, Key.Enter);
+        Assert.Equal((bun, 0), (stage.Focus, bought));
+
+        Press(Key.Tab, Key.Enter);
+        Assert.Equal(1, bought);
+
+        Card CreateGood() => new() { FixedWidth = 200, FixedHeight = 200, Pressed = () => { } };
+    }
+
+    [Fact]
+    public void A_button_that_is_no_longer_the_main_one_loses_the_focus_that_the_player_has_not_moved_there()
+    {
+        var leave = new Button("Leave");
+        var promotion = new Button("Ask for a promotion") { IsCostly = true, Visible = false };
+        stage.Screen.Add(new Column { promotion, leave });
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        stage.Advance(1);
+        Assert.Same(leave, stage.Focus);
+
+        (leave.Kind, promotion.Visible) = (ButtonKind.Secondary, true);
+        stage.Advance(1);
+        Assert.Equal((null, promotion), (stage.Focus, stage.NextFocus));
+    }
+
+    [Fact]
+    public void Enter_spends_nothing_on_a_button_that_has_got_a_price_while_it_had_the_focus()
+    {
+        var rides = 0;
+        var next = stage.Screen.AddChild(new Button("Work"));
+        next.Pressed = () =>
+        {
+            if (next.IsCostly) rides++;
+            next.IsCostly = true;
+        };
+        Press(Key.Tab, Key.Enter, Key.Enter, Key.Enter);
+        Assert.Equal((null, next, 0), (stage.Focus, stage.NextFocus, rides));
+
+        Press(Key.Tab, Key.Enter);
+        Assert.Equal(1, rides);
+    }
+
+    [Fact]
+    public void Enter_in_a_text_field_leads_only_Tab_to_a_price()
+    {
+        var games = 0;
+        var name = new TextField();
+        stage.Screen.Add(new Column { name, new Button("Begin") { Price = "90000", Pressed = () => games++ } });
+        stage.MoveFocus(name);
+        Press(Key.Enter, Key.Enter, Key.Enter);
+        Assert.Equal(0, games);
+
+        Press(Key.Tab, Key.Enter);
+        Assert.Equal(1, games);
+    }
+
+    [Fact]
+    public void Space_stops_a_game_of_timing_as_soon_as_its_button_appears()
+    {
+        var stops = 0;
+        stage.KeyPressed(new KeyPress(Key.Space));
+        stage.Screen.Add(new Button("Stop") { ActsOnPress = true, Pressed = () => stops++ });
+        stage.Advance(.1);
+        stage.KeyPressed(new KeyPress(Key.Space));
+        Assert.Equal(1, stops);
+    }
+
+    [Fact]
+    public void Keys_for_a_screenshot_show_no_focus_to_a_player_who_uses_the_mouse()
+    {
+        stage.Screen.Add(new Button("Continue"));
+        stage.KeyPressed(new KeyPress(Key.S, Shift: true, Command: true));
+        stage.Advance(1);
+        Assert.Null(stage.Focus);
+    }
+
+    [Fact]
+    public void Tab_leads_to_the_close_button_of_a_panel_with_nothing_else()
+    {
+        var panel = new PanelWithPrices();
+        var main = new Button("Translate") { Pressed = panel.Clear };
+        panel.Add(main);
+        panel.Open(stage);
+        stage.Advance(1);
+        stage.MoveFocus(main);
+        Press(Key.Enter, Key.Tab);
+        Assert.IsType<IconButton>(stage.Focus);
+    }
+
+    [Fact]
+    public void Quick_presses_that_were_meant_for_a_game_do_not_close_its_result()
+    {
+        stage.MoveFocus(stage.Screen.AddChild(new Button("Pull") { AllowsRapidPresses = true }));
+        Press(wait: 1);
+        var result = new Button("Continue");
+        result.Pressed = () => stage.Popups.Close(result);
+        stage.Popups.Open(result);
+        for (var press = 0; press < 8; press++) Press(wait: .2);
+        Assert.Same(result, stage.Popups.Top);
+
+        stage.Advance(.5);
+        Press(wait: .1);
+        Assert.Null(stage.Popups.Top);
+
+        void Press(double wait)
+        {
+            stage.Advance(wait);
+            stage.KeyPressed(new KeyPress(Key.Space));
+        }
+    }
+
+    [Fact]
+    public void A_panel_where_every_control_has_a_price_begins_at_its_close_button_and_Tab_leads_on()
+    {
+        new PanelWithPrices().Open(stage);
+        stage.Advance(1);
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        Assert.IsType<IconButton>(stage.Focus);
+
+        stage.KeyPressed(new KeyPress(Key.Tab));
+        Assert.Equal("All", ((Button)stage.Focus!).Text);
+    }
+
+    [Fact]
+    public void When_a_panel_has_closed_the_focus_returns_to_its_place_even_if_that_was_built_anew()
+    {
+        var room = stage.Screen.AddChild(new Node());
+        ShowRoom();
+        stage.MoveFocus(room.Children[1]);
+        var paper = stage.Popups.Open(new Button("Close"));
+        ShowRoom();
+        stage.Advance(1);
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        stage.Popups.Close(paper);
+        stage.Advance(.1);
+        Assert.Same(room.Children[1], stage.Focus);
+
+        void ShowRoom()
+        {
+            room.Clear();
+            for (var i = 0; i < 3; i++) room.Add(new Node { X = i * 400, Width = 300, Height = 300, Focusable = true });
+        }
+    }
+
+    [Fact]
+    public void The_main_button_of_each_new_page_has_the_focus_but_ignores_an_Enter_that_was_meant_for_the_last_page()
+    {
+        var pages = 0;
+        var page = stage.Screen.AddChild(new Row());
+        ShowPage();
+        Press(Key.Tab, wait: 1);
+        Press(Key.Enter, wait: .1);
+        Press(Key.Enter, wait: 1);
+        Assert.Equal(2, pages);
+
+        Press(Key.Enter, wait: 1);
+        Assert.Equal(3, pages);
+        Assert.Equal("Continue", ((Button)stage.Focus!).Text);
+
+        void ShowPage()
+        {
+            pages++;
+            page.Clear();
+            page.Add(new Button("Leave") { Kind = ButtonKind.Secondary });
+            page.Add(new Button("Continue") { Pressed = ShowPage });
+        }
+
+        void Press(Key key, double wait)
+        {
+            stage.KeyPressed(new KeyPress(key));
+            stage.Advance(wait);
+        }
+    }
+
+    [Fact]
+    public void In_a_panel_whose_main_button_has_gone_Enter_leads_to_what_is_left()
+    {
+        var panel = new Column();
+        var course = new Button("Course") { Kind = ButtonKind.Secondary };
+        panel.Add(new Button("Courses")
+        {
+            Pressed = () =>
+            {
+                panel.Clear();
+                panel.Add(course);
+            },
+        });
+        stage.Popups.Open(panel);
+        PressEnter();
+        PressEnter();
+        Assert.Null(stage.Focus);
+
+        PressEnter();
+        Assert.Same(course, stage.Focus);
+
+        void PressEnter()
+        {
+            stage.KeyPressed(new KeyPress(Key.Enter));
+            stage.Advance(1);
+        }
+    }
+
+    [Fact]
+    public void Arrow_keys_lead_out_of_a_list_at_its_ends()
+    {
+        var goods = new ScrollArea(new Column(10).WithChildren(Enumerable.Range(0, 9).Select(i => new Button($"{i}") { Kind = ButtonKind.Secondary })));
+        stage.Screen.Add(new Column(10) { new Button("Books") { Kind = ButtonKind.Secondary }, goods, new Button("Buy") { Price = "5" } }.FixedWidth(300).FixedHeight(400));
+        var reached = Reach(Key.Up).Concat(Reach(Key.Down)).ToList();
+        Assert.Equal(("Buy", "3", "Books", "Buy"), (reached[0], reached[1], reached[10], reached[^1]));
+
+        IEnumerable<string> Reach(Key key)
+        {
+            for (var press = 0; press < 11; press++)
+            {
+                stage.KeyPressed(new KeyPress(key));
+                stage.Advance(1);
+                yield return ((Button)stage.Focus!).Text;
+            }
+        }
     }
 
     [Fact]
@@ -88,6 +370,53 @@ public class FocusTests
 
         stage.KeyPressed(new KeyPress(next));
         Assert.Equal("Go home", ((Button)stage.Focus!).Text);
+    }
+
+    [Fact]
+    public void The_keys_begin_at_what_a_hand_points_at()
+    {
+        var house = new Button("Home") { Kind = ButtonKind.Secondary };
+        stage.Screen.Add(new Row { new Button("Work") { IsCostly = true }, house });
+        new Pointer(house, "This way").Show(stage);
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        Assert.Same(house, stage.Focus);
+    }
+
+    [Fact]
+    public void Tab_leads_once_to_what_a_hand_points_at_wherever_the_focus_is()
+    {
+        var buttons = Enumerable.Range(0, 6).Select(i => new Button($"{i}") { Kind = ButtonKind.Secondary }).ToList();
+        stage.Screen.Add(new Row().WithChildren(buttons));
+        stage.MoveFocus(buttons[1]);
+        new Pointer(buttons[4], "This way").Show(stage);
+        stage.Advance(.1);
+        foreach (var next in new[] { 4, 5, 0 })
+        {
+            Press(Key.Tab);
+            Assert.Same(buttons[next], stage.Focus);
+        }
+    }
+
+    [Fact]
+    public void After_Escape_the_arrows_go_on_from_what_had_opened_the_panel_and_not_from_what_a_hand_points_at()
+    {
+        var market = stage.Screen.AddChild(new Row());
+        ShowStalls();
+        stage.MoveFocus(market.Children[1]);
+        stage.Popups.Open(new Button("Jobs"));
+        Press(Key.Enter);
+        stage.Popups.CloseAll();
+        ShowStalls();
+        Press(Key.Right);
+        Assert.Same(market.Children[2], stage.Focus);
+
+        void ShowStalls()
+        {
+            market.Clear();
+            for (var i = 0; i < 4; i++) market.Add(new Button($"{i}") { Kind = ButtonKind.Secondary });
+            new Pointer(market.Children[0], "This way").Show(stage);
+            stage.Advance(.1);
+        }
     }
 
     [Fact]
@@ -164,7 +493,7 @@ public class FocusTests
     [Fact]
     public void Closing_a_popup_that_opened_by_itself_focuses_nothing_behind_it()
     {
-        stage.Screen.Add(new Button("Bag"));
+        stage.Screen.Add(new Button("Bag") { Kind = ButtonKind.Secondary });
         var report = new Button("Close");
         report.Pressed = () => stage.Popups.Close(report);
         stage.Popups.Open(report);
@@ -336,6 +665,20 @@ public class FocusTests
         Assert.Equal(["game", "place", "panel", "place"], receivers);
 
         void Press() => stage.KeyPressed(new KeyPress(Key.Space));
+    }
+
+    void Press(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            stage.KeyPressed(new KeyPress(key));
+            stage.Advance(1);
+        }
+    }
+
+    sealed class PanelWithPrices : SideSheet
+    {
+        public PanelWithPrices() : base("Points") => Add(new Button("All") { Kind = ButtonKind.Secondary, IsCostly = true });
     }
 
     sealed class KeyRecorder(string name, List<string> receivers) : Node

@@ -35,16 +35,18 @@ public class PanelTests
         Assert.Same(below, stage.Popups.Top);
     }
 
-    [Fact]
-    public void Keys_give_a_required_answer_only_after_a_button_was_chosen()
+    [Theory]
+    [InlineData(true, Key.Escape, Key.Enter, Key.Enter)]
+    [InlineData(false, Key.Enter, Key.Enter)]
+    public void Keys_give_an_answer_only_after_a_button_was_chosen(bool isRequired, params Key[] keys)
     {
-        var dialog = new ConfirmDialog("star", Theme.Main, "Invest?", "", Button("no", ButtonKind.Secondary), Button("yes")) { RequiresAnswer = true };
+        var dialog = new ConfirmDialog("star", Theme.Main, "Invest?", "", Button("no", ButtonKind.Secondary), Button("yes")) { RequiresAnswer = isRequired };
         dialog.Open(stage);
-        Press(Key.Escape, Key.Enter, Key.Enter);
+        Press(keys);
         Assert.Empty(events);
 
         Press(Key.Tab, Key.Enter);
-        Assert.Equal(["no"], events);
+        Assert.Equal(["yes"], events);
 
         void Press(params Key[] keys)
         {

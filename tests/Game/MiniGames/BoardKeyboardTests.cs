@@ -29,7 +29,7 @@ public sealed class BoardKeyboardTests
     [InlineData("stars", Key.Up, Key.Enter)]
     [InlineData("writing-level1", Key.Down, Key.Enter)]
     [InlineData("parcels", Key.Down, Key.Enter)]
-    [InlineData("event-jigsaw", Key.Right, Key.Right, Key.Right, Key.Right, Key.Enter, Key.Left, Key.Enter)]
+    [InlineData("event-jigsaw", Key.Enter, Key.Left, Key.Left, Key.Left, Key.Enter)]
     public void Tab_leads_back_to_the_board_and_the_keys_play_it(string page, params Key[] keys)
     {
         var scene = GalleryPage.All.First(entry => entry.Name == page).CreateScene(game);

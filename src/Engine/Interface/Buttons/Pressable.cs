@@ -78,8 +78,10 @@ public class Pressable : Row
 
     protected internal override void OnCancel() => AnimateScale(1, .3f, Ease.OutBack);
 
-    protected override void DrawOver(SKCanvas canvas)
+    /// <summary>Draws the ring behind the children, so that it leaves a badge readable.</summary>
+    protected override void Draw(SKCanvas canvas)
     {
+        base.Draw(canvas);
         if (Focused) canvas.DrawFocusRing(Bounds, CornerRadius);
     }
 

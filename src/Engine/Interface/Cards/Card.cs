@@ -24,6 +24,8 @@ public class Card : Pressable
     /// <summary>Highlights the card as the selected one.</summary>
     public bool IsSelected { get; set => SetAndRedraw(ref field, value); }
 
+    protected internal override bool IsChoice => IsSelected;
+
     public Card(string title = "", float gap = Gap.Inner)
     {
         Touchable = false;

@@ -44,7 +44,8 @@ public sealed class AmountField : Row
             Changed = OnTextChanged,
             EditingEnded = _ => ShowValue(Value),
         };
-        Add(slider.Grow());
+        // As tall as the text field, so that an arrow key from above leads to the nearer of the two.
+        Add(slider.Grow().AlignSelf(Alignment.Stretch));
         Add(textField);
         SetRange(min, max);
         Value = value;

@@ -157,6 +157,12 @@ public sealed class TextField : Element, ITextTarget
             case Key.Enter:
                 Stage.FocusNext(1);
                 if (Focused) Stage.MoveFocus(null);
+                if (Stage.Focus is { HasPrice: true } next)
+                {
+                    // A second Enter would spend something.
+                    Stage.MoveFocus(null);
+                    Stage.LeadTabTo(next);
+                }
                 return true;
             case Key.Escape:
                 Stage.MoveFocus(null);

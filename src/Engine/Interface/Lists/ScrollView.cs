@@ -8,7 +8,7 @@ public abstract class ScrollView : Element
     const float WheelStep = 110;
     const float KeyStep = 60;
     const float MinThumbHeight = 50;
-    const float FocusRingMargin = 6;
+    const float FocusRingMargin = 8;
     const float EndTolerance = 1;
 
     float targetOffset;
@@ -151,12 +151,14 @@ public abstract class ScrollView : Element
             Key.End => ContentHeight,
             _ => 0,
         };
-        if (distance == 0 || MaxOffset <= 0) return false;
-        if (key.Key is not (Key.Up or Key.Down) && Stage.Focus is { } focus && focus.IsInSubtreeOf(this))
+        // At the end of its range the view passes the key on, so that the arrows lead out of a list.
+        var isAtEnd = distance < 0 ? targetOffset <= 0 : targetOffset >= MaxOffset;
+        if (distance == 0 || isAtEnd) return false;
+        if (key.Key is not (Key.Up or Key.Down) && Stage.Focus is { } focus && focus != this && focus.IsInSubtreeOf(this))
         {
-            // The focused row scrolls away. The row that ends up at the same position gets the focus.
+            // The focused row scrolls away. The row that ends up at the same position gets the focus, which the list keeps until then.
             pendingFocusPoint = focus.ToStage(default);
-            Stage.MoveFocus(null);
+            Stage.MoveFocus(this);
         }
         ScrollTo(targetOffset + distance);
         return true;

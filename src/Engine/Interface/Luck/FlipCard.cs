@@ -45,6 +45,7 @@ public sealed class FlipCard : Pressable
 
     protected override void Draw(SKCanvas canvas)
     {
+        base.Draw(canvas);
         // Scaling the width imitates a rotation around the vertical axis.
         var scaleX = Math.Max(.04f, MathF.Abs(MathF.Cos(flipProgress * MathF.PI)));
         canvas.Save();

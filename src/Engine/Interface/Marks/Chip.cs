@@ -43,13 +43,13 @@ public sealed class Purse : Row
         set => amount.Text = value;
     }
 
-    public Purse(string text, bool gems = false) : base(Gap.Tight)
+    public Purse(string text, bool gems = false, string icon = Stage.OwnPurseIcon) : base(Gap.Tight)
     {
         Padding = (Gap.Block, 0);
         MinHeight = 52;
         CanShrink = false;
         Surface = Surfaces.Pill(Theme.Shadow.Fade(.28f));
-        Add(new Icon(gems ? "gem" : "coin", 30, gems ? Colors.Rgb(0x9fb0ff) : Colors.Rgb(0xffc94d)));
+        Add(new Icon(gems ? "gem" : icon, 30, gems ? Colors.Rgb(0x9fb0ff) : Colors.Rgb(0xffc94d)));
         amount = AddChild(new Label(text, TextStyle.Lead, SKColors.White));
     }
 }

@@ -26,6 +26,9 @@ public sealed class Pointer : Node
     /// <summary>The node that is pointed at. The hint removes itself when the node leaves the stage.</summary>
     public Node Target { get; }
 
+    /// <summary>Whether the keyboard focus has been at the target. Until then, Tab leads there.</summary>
+    internal bool IsFollowed { get; private set; }
+
     /// <summary>Whether this hint is hidden while another one is shown, so that there is only one hand.</summary>
     public bool HasLowPriority { get; init; }
 
@@ -57,6 +60,7 @@ public sealed class Pointer : Node
             Remove();
             return;
         }
+        IsFollowed |= Stage.Focus is { } focus && Target.IsInSubtreeOf(focus);
         elapsedSeconds += seconds;
         secondsToPlacement -= seconds;
         FollowTarget();

@@ -94,7 +94,7 @@ sealed record PointerPlacement(SKPointI HandCorner, SKPoint CaptionOffset)
     {
         if (!node.Visible || node.Opacity < MinVisibleOpacity) return [];
         // A radar chart draws its texts itself.
-        if (node is Label or Icon or Radar) return [new Obstacle(SKRect.Intersect(clip, node.StageBounds), TextCost)];
+        if (node is Label or Icon or Radar or TextArea) return [new Obstacle(SKRect.Intersect(clip, node.StageBounds), TextCost)];
         if (node.ClipsChildren) clip = SKRect.Intersect(clip, node.StageBounds);
         var inside = node.Children.SelectMany(child => ObstaclesIn(child, clip));
         var isControl = node.Focusable || node is PersonView;

@@ -1,7 +1,8 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// A modal dialog with a picture, a title, a text and a row of buttons. Every button closes it. Put the main action last.
+/// A modal dialog with a picture, a title, a text and a row of buttons. Every button closes it. Put the main action last. In a
+/// question, Tab leads to it first, and Enter alone does not press it.
 /// </summary>
 public sealed class ConfirmDialog : Sheet
 {
@@ -20,7 +21,7 @@ public sealed class ConfirmDialog : Sheet
         init
         {
             field = value;
-            foreach (var button in this.Subtree().OfType<Button>()) button.IsCostly = value;
+            foreach (var button in this.Subtree().OfType<Button>()) button.IsCostly |= value;
         }
     }
 
@@ -47,6 +48,8 @@ public sealed class ConfirmDialog : Sheet
         if (text != "") Add(new Label(text, TextStyle.Body, Theme.Soft).Centered());
         Add(extra?.AlignSelf(Alignment.Center));
         var row = new Flow(Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
+        var dismissing = buttons.FirstOrDefault(button => button.Pressed == null)
+            ?? buttons.FirstOrDefault(button => buttons.Count == 1 || button.Kind == ButtonKind.Secondary);
         var buttonHeight = buttons.Select(button => button.MinHeight).DefaultIfEmpty().Max();
         foreach (var button in buttons)
         {
@@ -55,14 +58,15 @@ public sealed class ConfirmDialog : Sheet
             button.MinWidth = Math.Max(button.MinWidth, MinButtonWidth);
             button.MinHeight = buttonHeight;
             button.Grow = 1;
+            if (buttons.Count > 1 && button.Kind is not (ButtonKind.Secondary or ButtonKind.Danger)) button.IsCostly = button.IsDefaultFocus = true;
             row.Add(button);
-            if (buttons.Count == 1 || button.Kind == ButtonKind.Secondary) dismiss ??= button.Pressed;
         }
+        dismiss = dismissing?.Pressed;
         Add(row);
     }
 
     /// <summary>
-    /// Escape presses the only button, or else the first <see cref="ButtonKind.Secondary"/> button if there is one.
+    /// Escape presses the button that only closes the dialog, or else the only button or the first <see cref="ButtonKind.Secondary"/> one.
     /// </summary>
     protected internal override bool OnKey(KeyPress key)
     {

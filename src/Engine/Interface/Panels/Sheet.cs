@@ -9,8 +9,8 @@ public abstract class Sheet : Column, IToastArea
     const int MaxPrepareFrames = 4;
     const float OpeningRise = 36;
 
-    /// <summary>The close button, or null if the sheet has none.</summary>
-    protected Pressable? CloseButton { get; private set; }
+    /// <summary>The close button, or null if the sheet has none. Escape presses it.</summary>
+    protected internal Pressable? CloseButton { get; private set; }
 
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
@@ -59,7 +59,7 @@ public abstract class Sheet : Column, IToastArea
     protected void AddSection(Node section) => base.Add(section);
 
     /// <summary>
-    /// Makes a button the close button and returns it. It takes no keyboard focus, because Escape does the same.
+    /// Makes a button the close button and returns it. It takes the keyboard focus only if there is nothing else, because Escape does the same.
     /// </summary>
     protected T AsCloseButton<T>(T button) where T : Pressable
     {
@@ -95,8 +95,8 @@ public abstract class Sheet : Column, IToastArea
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (Closable) Close();
-        else if (!key.Repeated && EscapeButton is { Disabled: false, Visible: true }) EscapeButton.Pressed?.Invoke();
+        if (Closable) (CloseButton?.Pressed ?? Close)();
+        else if (EscapeButton is { Disabled: false, Visible: true }) EscapeButton.Pressed?.Invoke();
         else return false;
         return true;
     }

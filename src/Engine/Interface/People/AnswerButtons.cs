@@ -13,7 +13,7 @@ sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            Add(new Button(choices[i]) { Kind = ButtonKind.Secondary, IsCostly = choices.Count > 1, Pressed = () => Choose(index) });
+            Add(new Button(choices[i]) { Kind = ButtonKind.Secondary, IsDefaultFocus = true, IsCostly = choices.Count > 1, Pressed = () => Choose(index) });
         }
 
         void Choose(int index)

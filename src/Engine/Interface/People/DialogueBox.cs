@@ -33,6 +33,7 @@ sealed class DialogueBox : Element
 
     public bool IsTyping => typing is { Ended: false };
     public bool HasAnswers { get; private set; }
+    public Node Arrow => nextArrow;
 
     public Element? ExtraInput
     {

@@ -40,6 +40,12 @@ public abstract class FullScreenTalk : Node, IConversation
 
     private protected DialogueBox Box { get; } = new();
 
+    /// <summary>Whether a press completes the line or asks for the next one. Otherwise, there is something to choose.</summary>
+    bool CanAdvance => Box.IsTyping || (!Box.HasAnswers && NextRequested != null);
+
+    /// <summary>The arrow: Tab leads back to reading on from a button beside the talk.</summary>
+    protected internal override Node? KeyboardField => CanAdvance ? Box.Arrow : null;
+
     private protected FullScreenTalk()
     {
         Width = Stage.Width;
@@ -75,9 +81,7 @@ public abstract class FullScreenTalk : Node, IConversation
 
     protected internal override bool OnKey(KeyPress key)
     {
-        if (key.Key is not (Key.Enter or Key.Space) || key.Repeated || Stage.Focus != null) return false;
-        // While answers are shown, Enter and Space belong to the answer buttons.
-        if (!Box.IsTyping && (Box.HasAnswers || NextRequested == null)) return false;
+        if (key.Key is not (Key.Enter or Key.Space) || key.Repeated || Stage.Focus != null || !CanAdvance) return false;
         AdvanceDialogue();
         return true;
     }

@@ -91,18 +91,15 @@ public sealed class SpeechBubble : Column
     }
 
     /// <summary>
-    /// Raises bubbles of several speakers, given in the order in which they spoke, so that they are read in that order: from left
-    /// to right, and from top to bottom. Each is completely above the next if the next speaker stands further left, and otherwise at
-    /// least as high.
+    /// Raises bubbles of several speakers, given in the order in which they spoke, so that each is completely above the next. A talk is
+    /// then read from top to bottom.
     /// </summary>
     public static void Stagger(IReadOnlyList<SpeechBubble> bubbles)
     {
         for (var i = bubbles.Count - 2; i >= 0; i--)
         {
             var (earlier, later) = (bubbles[i], bubbles[i + 1]);
-            var isReadLater = later.Parent!.StageCenter.X < earlier.Parent!.StageCenter.X;
-            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : 0;
-            earlier.Raise(Math.Max(0, earlier.StageTop - later.StageTop + distance));
+            earlier.Raise(Math.Max(0, earlier.StageTop + earlier.BoxHeight + Gap.Tiny - later.StageTop));
         }
     }
 

@@ -275,7 +275,7 @@ public sealed class OneLineBoardView : Node
         }
 
         /// <summary>The keyboard begins where the line goes on.</summary>
-        protected override bool IsDefaultFocus => IsStart;
+        public override bool IsDefaultFocus => IsStart;
 
         protected override void OnClick() => Pressed();
 

@@ -1,0 +1,65 @@
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>
+/// Shows the key that leads to the <see cref="Stage.TabTarget"/>, as a key cap: on a button or at its edge, where it covers no text and no
+/// other control, or below a picture, such as a building.
+/// </summary>
+sealed class NextFocusMark : Row
+{
+    const float MinCapWidth = 60;
+
+    Node? target;
+
+    /// <summary>Whether the last key was for the focus, and not for a talk or a game.</summary>
+    public bool IsOn { get; set; }
+
+    public NextFocusMark()
+    {
+        Padding = new Padding(Gap.Tight, Gap.Tiny, Gap.Tight, Gap.Tight);
+        MinWidth = MinCapWidth;
+        Justify = Alignment.Center;
+        Surface = DrawKeyCap;
+        Dock = (Alignment.Start, Alignment.Start);
+        Opacity = 0;
+        Add(new Label("Tab", TextStyle.Tiny.Strong));
+    }
+
+    protected override void Update(float seconds)
+    {
+        var next = IsOn ? Stage.TabTarget : null;
+        Opacity = next == null ? 0 : 1;
+        if (next != null && next != target) Pop();
+        target = next;
+        if (next == null) return;
+        var place = FindPlace(next, next.StageBounds);
+        Margin = new Padding(place.Left, place.Top, 0, 0);
+    }
+
+    SKRect FindPlace(Node control, SKRect target)
+    {
+        if (control is not Element) return PlaceAt(target.MidX - Width / 2, target.Bottom);
+        var (right, above, middle) = (target.Right - Width, target.Top - Height, target.MidY - Height / 2);
+        SKRect[] places =
+        [
+            PlaceAt(target.Left + Gap.Tight, middle), PlaceAt(target.Left, above), PlaceAt(right, above),
+            PlaceAt(target.Left, target.Bottom), PlaceAt(right, target.Bottom), PlaceAt(target.Left - Width, middle), PlaceAt(target.Right, middle),
+        ];
+        var obstacles = Stage.InputRoot.Subtree().Where(node => IsObstacle(node, control)).Select(node => node.StageBounds).ToList();
+        return places.MinBy(place => obstacles.Sum(obstacle => AreaOf(SKRect.Intersect(place, obstacle))));
+    }
+
+    /// <summary>Whether a node is something to read, such as a text, an icon or the letter of an answer, or another control.</summary>
+    static bool IsObstacle(Node node, Node control) =>
+        (node is Element and not (LayoutGroup or Space) || (node.Focusable && !control.IsInSubtreeOf(node))) && Scene.Stage.IsShown(node);
+
+    SKRect PlaceAt(float x, float y) =>
+        SKRect.Create(Math.Clamp(x, 0, Scene.Stage.Width - Width), Math.Clamp(y, 0, Scene.Stage.Height - Height), Width, Height);
+
+    static float AreaOf(SKRect rect) => rect.Width * rect.Height;
+
+    static void DrawKeyCap(SKCanvas canvas, Element element)
+    {
+        canvas.Box(0, 0, element.Width, element.Height, Theme.Info, Corner.Chip);
+        canvas.Box(2, 2, element.Width - 4, element.Height - 8, SKColors.White, Corner.Chip - 2);
+    }
+}
