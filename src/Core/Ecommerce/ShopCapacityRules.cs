@@ -45,9 +45,6 @@ public sealed class ShopCapacityRules(DataManager life)
     public bool NeedsStorage(int unitsToBuy = 0) =>
         life.ShopStock.FreeStorage - unitsToBuy < ShopStockRules.MaxUnits || life.ShopRestock.MissingRoom > 0;
 
-    /// <summary>What the shop must have in its funds for new storage, which costs nothing.</summary>
-    public static long FundsFor(int units) => (long)units * FundsPerUnit;
-
     /// <summary>How many more servers the busiest day of this week may need, or 0.</summary>
     public int MissingServers => (int)Math.Clamp(life.ShopDays.Outlook.MostVisitors / VisitorsPerServer + 1 - Shop.Servers, 0, MaxServers);
 

@@ -11,7 +11,7 @@ public sealed class ShopDayRules(DataManager life)
     const int FansInSample = 1000;
 
     /// <summary>How often each fan visits the shop in a day.</summary>
-    public const int VisitorsPerFan = 15;
+    const int VisitorsPerFan = 15;
 
     const int AverageStrangers = (MinStrangers + MaxStrangers) / 2;
 
@@ -51,7 +51,7 @@ public sealed class ShopDayRules(DataManager life)
             var maxParcels = life.ShopStaff.GetDailyCostOrders();
             return new ShopOutlook
             {
-                IsToday = life.WorkWeek.WeekdayAfterDay(life.OnlineShop.Schedule) == life.PlayerData.week,
+                IsToday = life.OnlineShop.IsWorking || life.WorkWeek.WeekdayAfterDay(life.OnlineShop.Schedule) == life.PlayerData.week,
                 Visitors = visitors,
                 MostVisitors = MostVisitorsWith(life.ShopAdverts.Current, Shop.ADEffectDays),
                 MaxVisitors = life.ShopCapacity.VisitorsPerDay,
@@ -64,12 +64,18 @@ public sealed class ShopDayRules(DataManager life)
                 StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
                 GoodsOffSale = toPutOnSale.Count,
                 NewGoodsOffSale = toPutOnSale.Count(ShopStockRules.IsWaitingForSale),
+                OrdersOffSale = toPutOnSale.Sum(line => Math.Min(line.orders, line.amount)),
+                GoodsInTheWay = life.ShopShelves.LinesInTheWay.Count,
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
                 ParcelsAfterRestocking = ExpectedParcels(1).Sum(good => good.Parcels),
+                LacksUnprofitableGoods = life.ShopRestock.LinesLeftOut.Any(),
                 CanHirePackers = life.ShopStaff.CanHirePackers,
                 CanRaisePackers = life.ShopStaff.CanRaisePackers,
+                CanBossHelp = life.ShopBoosts.RefusalOf(ShopBoost.Parcels) == null,
+                HasLargestOffice = Shop.officeLevel == CompanyEventEffects.LargestOffice,
+                HasBestGoods = life.ShopShelves.HasBestGoods,
             };
         }
     }
@@ -120,6 +126,10 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders that the next day brings for each good at its market price, with average luck.</summary>
     public long ExpectedOrdersOfGood => (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
 
+    /// <summary>The orders for a good that wait or come in this many days, with average luck.</summary>
+    internal long OrdersIn(int days, BusinessCompanyGoods line) =>
+        line.orders + ExpectedVisitorsOfDays(days).Sum(visitors => OrdersFor(line, AverageLookers(visitors)));
+
     /// <summary>The parcels that must leave on each day that is left this week, so that no order waits at its end, with average luck.</summary>
     public long ParcelsToSend
     {
@@ -148,18 +158,31 @@ public sealed class ShopDayRules(DataManager life)
         }
     }
 
+    /// <summary>The parcels that can leave in this many days, with average luck.</summary>
+    public long ExpectedParcelsIn(int days) => ExpectedParcels(days).Sum(good => good.Parcels);
+
     /// <summary>
-    /// The parcels of each good on sale that could leave in this many days, with average luck and as much stock as is worth buying.
+    /// The parcels of each good that could leave in this many days, with average luck, if the shop buys as much stock as is worth it and takes
+    /// off sale what would be in its way.
     /// </summary>
     internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ExpectedParcels(int days)
     {
-        var lines = life.ShopStock.LinesOnSale.ToList();
-        var worthBuying = life.ShopRestock.LinesWorthBuying.ToHashSet();
+        var worthBuying = life.ShopRestock.LinesWorthBuying;
+        return ParcelsOf(life.ShopShelves.BestOf([.. life.ShopShelves.InStock.Union(worthBuying)], worthBuying), days, worthBuying);
+    }
+
+    /// <summary>The parcels of each good that leave in this many days, with average luck, if only these goods are on sale.</summary>
+    /// <param name="lines">The goods.</param>
+    /// <param name="days">The number of days.</param>
+    /// <param name="restocked">The goods that will not run out.</param>
+    internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ParcelsOf(
+        IReadOnlyList<BusinessCompanyGoods> lines, int days, IReadOnlyCollection<BusinessCompanyGoods> restocked)
+    {
         var newOrders = ExpectedVisitorsOfDays(days).Select(AverageLookers)
-            .Select(lookers => lines.ConvertAll(line => OrdersFor(line, lookers)));
+            .Select(lookers => lines.Select(line => OrdersFor(line, lookers)).ToList());
         return lines.Zip(PackDays(
             newOrders, [.. lines.Select(line => line.orders)],
-            [.. lines.Select(line => worthBuying.Contains(line) ? long.MaxValue : line.amount)]));
+            [.. lines.Select(line => restocked.Contains(line) ? long.MaxValue : line.amount)]));
     }
 
     /// <summary>The parcels of each good that leave in some days. A good that runs out leaves its part of the day to the others.</summary>

@@ -7,7 +7,7 @@ public sealed class ShopNewGoodsRules(DataManager life)
     public IEnumerable<BusinessSupply> All => life.GameData.AllBusinessSupplys.Where(IsNew).OrderByDescending(supply => supply.dailyOrders);
 
     /// <summary>
-    /// The new good that would earn most, or null if none would earn more than those that the shop has. For a shop that never had any
+    /// The new good that would earn most, or null if none would earn more than those that the shop restocks. For a shop that never had any
     /// goods, all that it can buy are new.
     /// </summary>
     public BusinessSupply? Best
@@ -15,7 +15,7 @@ public sealed class ShopNewGoodsRules(DataManager life)
         get
         {
             var newGoods = Stock.Lines.Count > 0 ? All : life.GameData.AllBusinessSupplys.Where(Stock.IsOffered);
-            var leastMargin = BestSoFar is { } old ? Math.Max(Stock.MarginOf(old), 0) : 0;
+            var leastMargin = life.ShopRestock.KeepsPackersBusy ? life.ShopRestock.LinesWorthBuying.Select(Stock.MarginOf).DefaultIfEmpty().Min() : 0;
             return newGoods.MaxBy(Stock.MarginOf) is { } best && Stock.MarginOf(best) > leastMargin ? best : null;
         }
     }
@@ -26,33 +26,28 @@ public sealed class ShopNewGoodsRules(DataManager life)
 
     ShopStockRules Stock => life.ShopStock;
 
-    /// <summary>
-    /// The parcels of one good that can leave in a week at its market price, with average luck: its orders, or its part of the packers'
-    /// time among the goods on sale, these included.
-    /// </summary>
-    long ParcelsInWeekWith(IEnumerable<BusinessSupply> goods)
-    {
-        var kinds = Stock.LinesOnSale.Select(line => line.Id).Union(goods.Select(supply => supply.id)).Count();
-        return life.OnlineShop.Schedule.Days * Math.Min(life.ShopDays.ExpectedOrdersOfGood, life.ShopStaff.GetDailyCostOrders() / kinds);
-    }
-
     /// <summary>Whether the shop's orders have opened a good that it has not bought yet.</summary>
     public bool IsNew(BusinessSupply supply) => supply.dailyOrders > 0 && Stock.IsOffered(supply) && Stock.LineOf(supply) == null;
 
     /// <summary>
-    /// What a good earns in a week at its market price while it is in stock. Show this figure on every screen, so that the player can
-    /// compare all goods.
+    /// What a good earns in a week at its market price, if the packers have time for all its orders. Show this figure on every screen, so that
+    /// the player can compare all goods.
     /// </summary>
-    /// <param name="supply">The good.</param>
-    /// <param name="others">New goods that will be on sale with it. To compare goods, name the same ones for each.</param>
-    public long WeekProfitOf(BusinessSupply supply, params IEnumerable<BusinessSupply> others) =>
-        ParcelsInWeekWith([supply, .. others]) * Stock.MarginOf(supply);
+    public long WeekProfitOf(BusinessSupply supply) => Stock.MarginOf(supply)
+        * life.OnlineShop.Schedule.Days * Math.Min(life.ShopDays.ExpectedOrdersOfGood, life.ShopStaff.GetDailyCostOrders());
 
-    /// <summary>An order of new goods for a week, at their lowest price if room and money suffice.</summary>
+    /// <summary>
+    /// An order of new goods that lasts until the week is over, so that they do not hold up the others, at their lowest price if room and money
+    /// suffice.
+    /// </summary>
     public SupplyOrder CreateOrder(IReadOnlyList<BusinessSupply> goods)
     {
-        var lots = ShopRestockRules.LotsFor(Math.Max(ParcelsInWeekWith(goods), 1));
-        return life.ShopRestock.CreateOrderOf(goods.Select(supply => (supply, lots)));
+        var lines = goods.Select(supply => new BusinessCompanyGoods { Id = supply.id, mPrice = supply.price, sPrice = supply.price }).ToList();
+        BusinessCompanyGoods[] restocked = [.. life.ShopRestock.LinesWorthBuying, .. lines];
+        var best = life.ShopShelves.BestOf([.. life.ShopShelves.InStock.Union(restocked)], restocked);
+        var parcels = life.ShopDays.ParcelsOf(best, Math.Max(life.OnlineShop.DaysToWork, 1), restocked).ToList();
+        return life.ShopRestock.CreateOrderOf(goods.Select(supply =>
+            (supply, ShopRestockRules.LotsFor(Math.Max(parcels.FirstOrDefault(good => good.Line.Id == supply.id).Parcels, 1)))));
     }
 
     /// <summary>The reason why an order of <see cref="CreateOrder"/> is empty, or null if it is not.</summary>
@@ -68,7 +63,8 @@ public sealed class ShopNewGoodsRules(DataManager life)
         if (Stock.RefusalOf(order) != null) return;
         var isCheapSale = Stock.IsCheapSale;
         Stock.Buy(order);
-        foreach (var (supply, _) in order.Lines) ShopStockRules.SetOnSale(Stock.LineOf(supply)!, isOnSale: true);
+        foreach (var (supply, _) in order.Lines) life.ShopShelves.Choose(Stock.LineOf(supply)!, isOnSale: true);
         if (isCheapSale) Stock.BeginCheapSale();
+        else life.ShopShelves.MakeRoom();
     }
 }

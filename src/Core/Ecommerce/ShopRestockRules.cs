@@ -1,11 +1,14 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
-/// Buys what the goods on sale will need until the week is over, all at once. It leaves out those that earn nothing at their price: they
-/// would take the packers' time from better ones.
+/// Buys what the goods on sale will need until the week is over, all at once. It leaves out those that would take the packers' time from
+/// better ones: all goods in stock get the same part of it. Without stock, their orders still count for new goods and investors.
 /// </summary>
 public sealed class ShopRestockRules(DataManager life)
 {
+    /// <summary>How much more is bought than usual luck needs, while the packers have time for more orders.</summary>
+    const double Reserve = 1.1;
+
     internal static readonly Refusal EarnsNothing = Refusal.Of(Txt.WouldEarnNothing);
 
     ShopStockRules Stock => life.ShopStock;
@@ -16,24 +19,62 @@ public sealed class ShopRestockRules(DataManager life)
         if (!Stock.LinesOnSale.Any()) return Refusal.Of(Txt.NothingOnSale);
         if (order.Units > 0) return null;
         if (MissingGoods().FirstOrDefault() is not { Supply: not null } missing)
-            return LinesLeftOut.Any() ? EarnsNothing : Refusal.Of(Txt.HasEnough);
+        {
+            if (LinesLeftOut.Any()) return EarnsNothing;
+            return Refusal.Of(LeavesCheapGoods ? Txt.HasEnoughOfBest : Txt.HasEnough);
+        }
         return order.RefusalOfMore(missing.Supply);
     }
 
-    /// <summary>The goods on sale of which it makes sense to buy more now.</summary>
-    public IEnumerable<BusinessCompanyGoods> LinesWorthBuying
+    /// <summary>Buys an order, and leaves on sale what then earns most together.</summary>
+    public void Buy(SupplyOrder order)
     {
-        get
-        {
-            var postage = life.OnlineShop.Postage;
-            return Stock.LinesOnSale.Where(line => SupplyOf(line) is { } supply
-                && Earns(supply, ShopStockRules.UnitsForLowestPrice, postage));
-        }
+        Stock.Buy(order);
+        life.ShopShelves.MakeRoom();
     }
 
-    /// <summary>The goods on sale that have run out, or nearly, and of which no more are bought.</summary>
+    /// <summary>The goods on sale of which it makes sense to buy more now: those that earn most, and as many as earn most together.</summary>
+    public IReadOnlyList<BusinessCompanyGoods> LinesWorthBuying => WorthBuyingAmong(Stock.LinesOnSale);
+
+    /// <summary>Whether the goods that are worth buying bring as many orders as the packers can send.</summary>
+    internal bool KeepsPackersBusy => LinesWorthBuying.Sum(line => life.ShopDays.OrdersIn(DaysToServe, line)) >= MaxParcels;
+
+    int DaysToServe => Math.Max(life.OnlineShop.DaysToWork, 1);
+
+    /// <summary>The parcels that the packers can send in the days that are left.</summary>
+    long MaxParcels => DaysToServe * life.ShopStaff.GetDailyCostOrders();
+
+    /// <summary>What a parcel brings above the lowest purchase price. A dear good at a low price brings less than a cheaper one.</summary>
+    int GainOf(BusinessCompanyGoods line) =>
+        ShopStockRules.PriceOnSale(line) - ShopStockRules.UnitPriceOf(SupplyOf(line)!, ShopStockRules.UnitsForLowestPrice);
+
+    /// <summary>As <see cref="LinesWorthBuying"/>, if these goods were on sale.</summary>
+    internal IReadOnlyList<BusinessCompanyGoods> WorthBuyingAmong(IEnumerable<BusinessCompanyGoods> lines)
+    {
+        var best = ThoseThatEarn(lines).OrderByDescending(GainOf).ToList();
+        var orders = best.ConvertAll(line => life.ShopDays.OrdersIn(DaysToServe, line));
+        var postage = life.OnlineShop.Postage;
+        return best.GetRange(0, Enumerable.Range(1, best.Count).DefaultIfEmpty().MaxBy(ProfitWith));
+
+        // Each kind gets the same part of the packers' time.
+        long ProfitWith(int kinds) =>
+            best.Take(kinds).Zip(orders, (line, wanted) => (GainOf(line) - postage) * Math.Min(wanted, MaxParcels / kinds)).Sum();
+    }
+
+    /// <summary>Whether goods run out of which no more are bought, because better ones keep the packers busy.</summary>
+    public bool LeavesCheapGoods => LinesThatEarn.Except(LinesWorthBuying).Any(line => line.amount < ShopStockRules.LotSize);
+
+    IEnumerable<BusinessCompanyGoods> LinesThatEarn => ThoseThatEarn(Stock.LinesOnSale);
+
+    IEnumerable<BusinessCompanyGoods> ThoseThatEarn(IEnumerable<BusinessCompanyGoods> lines)
+    {
+        var postage = life.OnlineShop.Postage;
+        return lines.Where(line => SupplyOf(line) is { } supply && Earns(supply, ShopStockRules.UnitsForLowestPrice, postage));
+    }
+
+    /// <summary>The goods on sale that have run out, or nearly, and would earn nothing.</summary>
     public IEnumerable<BusinessCompanyGoods> LinesLeftOut =>
-        Stock.LinesOnSale.Where(line => line.amount < ShopStockRules.LotSize).Except(LinesWorthBuying);
+        Stock.LinesOnSale.Where(line => line.amount < ShopStockRules.LotSize).Except(LinesThatEarn);
 
     /// <summary>The ordered goods that have run out and that the order brings back, the best ones first.</summary>
     public IEnumerable<BusinessSupply> SoldOut =>
@@ -86,13 +127,17 @@ public sealed class ShopRestockRules(DataManager life)
     }
 
     /// <summary>The goods on sale that will run out this week, and the units that are missing, in whole lots.</summary>
-    IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods() =>
-        from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToWork)
-        let supply = SupplyOf(need.Line)
-        let missing = need.Parcels - need.Line.amount
-        where supply != null && missing > 0
-        orderby Stock.MarginOf(need.Line) descending
-        select (supply, LotsFor(missing));
+    IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods()
+    {
+        var needs = life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToWork).ToList();
+        var reserve = needs.Sum(need => need.Parcels) < MaxParcels ? Reserve : 1;
+        return from need in needs
+               let supply = SupplyOf(need.Line)
+               let missing = need.Parcels - need.Line.amount
+               where supply != null && missing > 0
+               orderby Stock.MarginOf(need.Line) descending
+               select (supply, LotsFor((long)(missing * reserve)));
+    }
 
     BusinessSupply? SupplyOf(BusinessCompanyGoods line) => life.GameData.AllBusinessSupplys.Find(line.Id);
 
@@ -110,6 +155,7 @@ public sealed class ShopRestockRules(DataManager life)
     {
         public const int NothingOnSale = 774800;
         public const int HasEnough = 774801;
+        public const int HasEnoughOfBest = 774843;
         public const int WouldEarnNothing = 774842;
     }
 }

@@ -32,7 +32,7 @@ public sealed class ShopStockRules(DataManager life)
     public IEnumerable<BusinessCompanyGoods> LinesOnSale => Shop.goods.Where(IsOnSale);
 
     /// <summary>
-    /// The goods that fill at least a lot in the warehouse, and would earn something if they were on sale. The postage is that of a
+    /// The goods that fill at least a lot in the warehouse, and would earn something beside those on sale. The postage is that of a
     /// week in which the packers are busy. While nothing is on sale, smaller amounts count, too, and so do the goods that
     /// <see cref="ClearShelves"/> has taken off, whatever they earn.
     /// </summary>
@@ -43,7 +43,10 @@ public sealed class ShopStockRules(DataManager life)
             var postage = life.OnlineShop.PostageFor(life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders());
             var isEmpty = !LinesOnSale.Any();
             var leastAmount = isEmpty ? 1 : LotSize;
-            return Shop.goods.Where(line => !IsOnSale(line) && line.amount >= leastAmount && ((isEmpty && line.isTakenOff) || Earns(line)));
+            var lines = Shop.goods
+                .Where(line => !IsOnSale(line) && line.amount >= leastAmount && ((isEmpty && line.isTakenOff) || Earns(line)))
+                .ToList();
+            return lines.Count == 0 ? lines : life.ShopShelves.BestOf([.. life.ShopShelves.InStock, .. lines]).Intersect(lines);
 
             bool Earns(BusinessCompanyGoods line) => PriceOnSale(line) > UnitCostOf(line) + postage;
         }
@@ -125,10 +128,11 @@ public sealed class ShopStockRules(DataManager life)
         line.state = isOnSale ? OnSale : 0;
     }
 
-    /// <summary>Puts all <see cref="LinesToPutOnSale"/> on sale.</summary>
+    /// <summary>Puts all <see cref="LinesToPutOnSale"/> on sale, and takes off what is then in their way.</summary>
     public void FillShelves()
     {
         foreach (var line in LinesToPutOnSale.ToList()) SetOnSale(line, isOnSale: true);
+        life.ShopShelves.MakeRoom();
     }
 
     /// <summary>Takes all goods off sale, and remembers which they were, so that <see cref="FillShelves"/> can put them back.</summary>
@@ -176,6 +180,7 @@ public sealed class ShopStockRules(DataManager life)
             SetOnSale(line, IsOnSale(line) && !line.isOnlyInCheapSale);
             if (!IsWaitingForSale(line)) SetPrice(line, line.mPrice);
         }
+        life.ShopShelves.MakeRoom();
     }
 
     /// <summary>The price at which a good is sold, or will be sold once it is put on sale.</summary>
@@ -256,8 +261,12 @@ public sealed class ShopStockRules(DataManager life)
     public int MarginOf(BusinessSupply supply, int units) =>
         MarginAt(LineOf(supply) is { } line ? PriceOnSale(line) : supply.price, UnitPriceOf(supply, units));
 
-    int MarginAt(int price, double unitCost) =>
-        price - (int)Math.Round(unitCost, MidpointRounding.AwayFromZero) - life.OnlineShop.Postage;
+    /// <summary>As <see cref="MarginOf(BusinessCompanyGoods)"/>, before the postage.</summary>
+    internal static int GainOf(BusinessCompanyGoods line) => GainAt(PriceOnSale(line), NextUnitCostOf(line));
+
+    int MarginAt(int price, double unitCost) => GainAt(price, unitCost) - life.OnlineShop.Postage;
+
+    static int GainAt(int price, double unitCost) => price - (int)Math.Round(unitCost, MidpointRounding.AwayFromZero);
 
     /// <summary>
     /// Changes the market price of a good whose row has changed. The selling price follows it, so that as many customers buy as before. The lowest price stays

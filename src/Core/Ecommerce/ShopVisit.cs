@@ -79,7 +79,11 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
 
             // Who begins a week with a sale at the lowest prices wants the orders, not the parcels.
             if (IsPreparing && life.ShopStock.IsCheapSale) return false;
-            return life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale or ShopBottleneck.Unprofitable } outlook
+            var outlook = life.ShopDays.Outlook;
+
+            // Buying more makes room, too.
+            if (outlook.IsHeldUp) return !ShouldOfferGoods;
+            return outlook.Bottleneck is ShopBottleneck.OffSale or ShopBottleneck.Unprofitable
                 && (outlook.Parcels < outlook.Demand || (IsPreparing && outlook.NewGoodsOffSale > 0));
         }
     }
@@ -93,7 +97,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         get
         {
             if (SkipsRestocking || Next != ShopStep.Work) return false;
-            return (IsPreparing || life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock)
+            return (IsPreparing || life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.Stock or ShopBottleneck.OffSale } or { IsHeldUp: true })
                 && life.ShopRestock.RefusalOf(life.ShopRestock.CreateOrder()) == null;
         }
     }

@@ -55,6 +55,7 @@ public sealed partial class DataManager
     public ShopProspectRules ShopProspects => field ??= new(this);
     public ShopReportRules ShopReports => field ??= new(this);
     public ShopRestockRules ShopRestock => field ??= new(this);
+    public ShopShelfRules ShopShelves => field ??= new(this);
     public ShopStaffRules ShopStaff => field ??= new(this);
     public ShopStockRules ShopStock => field ??= new(this);
 

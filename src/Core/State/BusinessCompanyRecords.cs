@@ -50,6 +50,7 @@ public sealed class BusinessCompanyGoods
     public int state; // 1: on sale
     public bool isTakenOff; // it was on sale when all goods were taken off
     public bool isOnlyInCheapSale; // it is on sale only while all goods are sold at their lowest prices
+    public bool isKeptOnSale; // the owner has put it on sale although others would earn more without it
     public long orders; // waiting to be shipped
     public List<BusinessCompanyOrders> ordersAtOtherPrices = []; // those among them that were placed before the last change of price
     public double orderRate; // percent

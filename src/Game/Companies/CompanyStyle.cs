@@ -6,6 +6,9 @@ namespace LanternStreet.Game.Companies;
 /// <param name="NeighbourId">The building beside its office, on the map in art/city.</param>
 sealed record CompanyStyle(string Art, int ScopeTextId, int NeighbourId)
 {
+    /// <summary>The icon of the company's money. The player's own has a coin.</summary>
+    public const string FundsIcon = "bank";
+
     static readonly CompanyStyle OnlineShop = new("warehouse1", Txt.OnlineShopScope, PlaceId.Library);
     static readonly CompanyStyle GameCompany = new("studio1", Txt.GameCompanyScope, PlaceId.Bar);
 

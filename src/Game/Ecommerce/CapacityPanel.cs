@@ -12,8 +12,7 @@ public sealed class CapacityPanel : OfficeSheet
     const float HireWidth = 136;
     const int GoodsTypes = 4;
 
-    // What a small shop can choose at once. A larger one can double what it has.
-    const int StorageChoice = 10_000;
+    /// <summary>The servers that a small shop can choose at once. A larger one can double what it has.</summary>
     const int ServerChoice = 10;
 
     readonly List<BusinessStaff> kinds;
@@ -26,7 +25,6 @@ public sealed class CapacityPanel : OfficeSheet
     readonly ScrollArea peopleList;
 
     Page page;
-    int newStorage;
     int newServers;
 
     /// <summary>Called after the player has hired or bought something.</summary>
@@ -37,7 +35,6 @@ public sealed class CapacityPanel : OfficeSheet
     {
         this.page = page;
         peopleList = new ScrollArea(people);
-        newStorage = LackingStorage;
         newServers = LackingServers;
 
         // The order stays while the panel is open. Those whom the shop waits for come first, then the best packers.
@@ -54,7 +51,6 @@ public sealed class CapacityPanel : OfficeSheet
     BusinessCompanyBase Shop => Game.PlayerData.businessCompanyBase;
 
     /// <summary>What the shop lacks, or the least that it can add.</summary>
-    int LackingStorage => Math.Max(Capacity.UsefulStorage, ShopCapacityRules.StorageStep);
     int LackingServers => Math.Max(Capacity.MissingServers, 1);
 
     protected override IEnumerable<Element?> Fill()
@@ -107,6 +103,7 @@ public sealed class CapacityPanel : OfficeSheet
             new Button(isFull ? Game.Text(Txt.Full) : Game.ShopText(BusinessCommonTxt.Hire), small: true)
             {
                 Name = $"hire.{kind.id}",
+                IsCostly = true,
                 Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
                 AllowsRapidPresses = true,
                 TooltipText = refusal == null ? null : Game.Text(refusal),
@@ -242,33 +239,18 @@ public sealed class CapacityPanel : OfficeSheet
             var amount = Life.ShopStock.GetGoodsAmountByType(type);
             types.Add(new Chip($"{Game.NameOfGoodsType(type)} {Number(amount)}", Theme.Info));
         }
-        var choice = Math.Max(Math.Max(Shop.stores, StorageChoice), Capacity.UsefulStorage);
-        var maxStorage = Math.Max(Math.Min(Capacity.MaxNewStorage, choice), ShopCapacityRules.StorageStep);
-        newStorage = Math.Min(newStorage, maxStorage);
-        var effect = new Label("", TextStyle.Body);
-        var button = new Button(Game.ShopText(BusinessCommonTxt.AddMore))
-        {
-            Name = "capacity.storage",
-            Pressed = () => Do(() => Capacity.AddStorage(newStorage)),
-        };
-        var amountField = new AmountField(newStorage, ShopCapacityRules.StorageStep, maxStorage, ShopCapacityRules.StorageStep)
-        {
-            Name = "capacity.storage.amount",
-            HasOnlyWholeSteps = true,
-            Changed = units =>
-            {
-                newStorage = units;
-                ShowEffect();
-            },
-        };
-        ShowEffect();
         var load = new StatBar(
             Game.ShopText(BusinessCommonTxt.Warehouse), "box", Theme.BrightMain, (float)used / Shop.stores,
             $"{Number(used)} / {Number(Shop.stores)}");
-        return OfferCard([load, types], Capacity.RefusalOfStorage(), amountField, effect, button);
-
-        void ShowEffect() => effect.Text =
-            string.Format(Game.Text(Txt.FreeStorage), Number(newStorage), Number(ShopCapacityRules.FundsFor(newStorage)));
+        if (!Capacity.NeedsStorage()) return new Card { load, types };
+        var units = Capacity.UsefulStorage;
+        var effect = new Label(string.Format(Game.Text(Txt.FreeStorage), Number(units)), TextStyle.Body);
+        var button = new Button(Game.ShopText(BusinessCommonTxt.AddMore))
+        {
+            Name = "capacity.storage",
+            Pressed = () => Do(() => Capacity.AddStorage(units)),
+        };
+        return OfferCard([load, types], Capacity.RefusalOfStorage(), amount: null, effect, button);
     }
 
     Card ServerCard()
@@ -312,7 +294,7 @@ public sealed class CapacityPanel : OfficeSheet
     }
 
     /// <summary>A card with what there is, an amount to add, what that brings, and the button that buys it, or why there is none.</summary>
-    Card OfferCard(IEnumerable<Element> state, Refusal? refusal, AmountField amount, Label effect, Button button)
+    Card OfferCard(IEnumerable<Element> state, Refusal? refusal, AmountField? amount, Label effect, Button button)
     {
         var card = new Card();
         foreach (var element in state) card.Add(element);
@@ -331,7 +313,6 @@ public sealed class CapacityPanel : OfficeSheet
         action();
 
         // Another press buys no more than what the shop still lacks.
-        newStorage = Math.Min(newStorage, LackingStorage);
         newServers = Math.Min(newServers, LackingServers);
         Game.Sound.Play(Sfx.TaskDone);
         Refresh();

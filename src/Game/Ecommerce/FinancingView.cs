@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 
@@ -129,7 +130,7 @@ sealed class FinancingView : Column
         new Label(string.Format(game.Text(Txt.Round), round.Number, game.DataManager.GetContactNameById(round.InvestorId)), TextStyle.Head),
         new Row(Gap.Tight)
         {
-            new Chip($"+{WalletView.FormatMoney(game, round.Funds)}", Theme.Good, "coin"),
+            new Chip($"+{WalletView.FormatMoney(game, round.Funds)}", Theme.Good, CompanyStyle.FundsIcon),
             new Chip(string.Format(game.Text(Txt.Share), round.Share), Theme.Bad, "pie"),
         },
         new Label(string.Format(game.Text(Txt.OwnShare), Shareholders.OwnShare, Shareholders.OwnShareAfter(round.Share)), TextStyle.Note, Theme.Soft),
@@ -155,7 +156,7 @@ sealed class FinancingView : Column
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.Decline)) { Name = "financing.decline", Kind = ButtonKind.Secondary, Pressed = () => Answer(Financing.Decline) },
-            new Button(game.Text(Txt.Accept)) { Name = "financing.accept", Pressed = Accept },
+            new Button(game.Text(Txt.Accept)) { Name = "financing.accept", IsCostly = true, Pressed = Accept },
         }.AlignSelf(Alignment.Center));
         Add(new Space());
     }
@@ -183,7 +184,7 @@ sealed class FinancingView : Column
         var wheel = new Wheel(WheelSize, [.. sectors]);
         var odds = game.Text(Financing.IsChanceHighest ? Txt.BestOdds : Txt.Odds);
         var label = new Label(string.Format(odds, winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body);
-        var button = new Button(game.Text(Txt.Talk)) { Name = "financing.spin" };
+        var button = new Button(game.Text(Txt.Talk)) { Name = "financing.spin", IsCostly = true };
         button.Pressed = () => Spin(wheel, label, button, FirstSpinSeconds);
         Add(new Row(Gap.Wide)
         {

@@ -93,8 +93,10 @@ sealed class GoodsCard : Card
 
     void SetOnSale(bool isOnSale)
     {
-        ShopStockRules.SetOnSale(line, isOnSale);
-        if (isOnSale) WarnOfLoss();
+        game.DataManager.ShopShelves.Choose(line, isOnSale);
+        if (line.isKeptOnSale)
+            game.GlobalTip.showTips(string.Format(game.Text(Txt.HoldsUpOthers), Stock.NameOf(line.Id), Number(line.amount)), WarningSeconds);
+        else if (isOnSale) WarnOfLoss();
         else if (line.orders > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.OrdersWait), Number(line.orders)), WarningSeconds);
         slider.Value = PriceStep;
         Changed();
@@ -116,6 +118,7 @@ sealed class GoodsCard : Card
         public const int PerParcel = 770032;
         public const int PriceOfWaiting = 770007;
         public const int LowPriceStays = 774304;
+        public const int HoldsUpOthers = 770220;
         public const int IsNew = 770029;
         public const int InStock = 770031;
         public const int InStockAtOldPrices = 774204;

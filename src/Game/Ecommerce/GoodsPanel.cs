@@ -78,20 +78,24 @@ public sealed class GoodsPanel : OfficeSheet
         var warning = isCheapSale
             ? DescribeCheapSale()
             : RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeLeftOut(Game);
-        var note = Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "";
+        var note = RestockButton.DescribeContents(Game) ?? (Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "");
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
         if (isCheapSale) buttons.Add(MarketPricesButton(Game, Refresh));
         else if (Life.ShopStock.LinesOnSale.Any())
         {
-            buttons.Add(RestockButton.Create(Game, Refresh));
+            var restock = buttons.AddChild(RestockButton.Create(Game, Refresh));
+
+            // First the button on the right, which costs nothing.
+            if (Life.ShopDays.Outlook.Bottleneck is ShopBottleneck.OffSale or ShopBottleneck.InTheWay) restock.Kind = ButtonKind.Secondary;
             buttons.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
             if (Life.ShopFinancing is { Next: not null, CanMeetInvestor: false }) buttons.Add(CheapSaleButton());
         }
         buttons.Add(new Space());
 
         // On the right, so that no button that spends money takes its place when it has been pressed.
-        if (Life.ShopStock.LinesToPutOnSale.Any()) buttons.Add(FillShelvesButton.Create(Game, Refresh));
+        if (Life.ShopShelves.LinesInTheWay.Count > 0) buttons.Add(FillShelvesButton.MakeRoom(Game, Refresh));
+        else if (Life.ShopStock.LinesToPutOnSale.Any()) buttons.Add(FillShelvesButton.Create(Game, Refresh));
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
         if (hasBought) buttons.Add(BuyMoreButton());
@@ -155,7 +159,9 @@ public sealed class GoodsPanel : OfficeSheet
     void ShowPostage()
     {
         postage.Clear();
-        postage.Add(new Chip(string.Format(Game.Text(Txt.Postage), Life.OnlineShop.Postage), Theme.Info, "truck"));
+        var price = Life.OnlineShop.Postage;
+        var isLowest = price == Game.PlayerData.businessCompanyBase.ExpressPrices[^1];
+        postage.Add(new Chip(string.Format(Game.Text(isLowest ? Txt.LowestPostage : Txt.Postage), price), Theme.Info, "truck"));
     }
 
     void ShowPage(Page newPage)
@@ -187,6 +193,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int EverythingLoses = 774836;
         public const int SellAtLoss = 774837;
         public const int Postage = 770030;
+        public const int LowestPostage = 770228;
         public const int AskCourier = 770036;
         public const int BuyMore = 770069;
         public const int TakeAllOff = 774806;

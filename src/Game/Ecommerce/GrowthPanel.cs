@@ -75,8 +75,7 @@ public sealed class GrowthPanel : OfficeSheet
             new Chip(string.Format(Game.Text(Txt.ServersTake), Number(servers)), Theme.Info, "laptop"),
             new Chip(string.Format(Game.Text(Txt.VisitorsNow), Number(Life.ShopDays.Outlook.Visitors)), Theme.Info, "people"),
         };
-        var fansStay = string.Format(Game.Text(Txt.FansStay), ShopDayRules.VisitorsPerFan, ShopComplaintRules.ManyComplaints);
-        yield return new Label(fansStay, TextStyle.Note, Theme.Soft);
+        yield return new Label(Game.Text(Txt.FansStay), TextStyle.Note, Theme.Soft);
         yield return new Label(Game.Text(Txt.OneAtATime), TextStyle.Note.Strong, Theme.Soft);
         adverts.Clear();
         adverts.WithChildren(ShopAdvert.All.Select(AdvertRow));

@@ -39,7 +39,7 @@ public sealed class MonthReportPanel : OfficeSheet
         yield return new Row(Gap.Block)
         {
             new Button(Game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary, Pressed = Close },
-            new Button(Game.Text(SharedTxt.GoOut)) { Name = "month.leave", Kind = survives ? ButtonKind.Main : ButtonKind.Danger, Pressed = Leave },
+            new Button(Game.Text(SharedTxt.GoOut)) { Name = "month.leave", IsCostly = true, Kind = survives ? ButtonKind.Main : ButtonKind.Danger, Pressed = Leave },
         }.AlignSelf(Alignment.Center);
     }
 

@@ -11,7 +11,7 @@ static class NewGoodsOffer
     const float RingWidth = 6;
 
     /// <summary>Readable on a warm surface.</summary>
-    static readonly SKColor ProfitColor = Theme.Good.Darken(.1f);
+    internal static readonly SKColor ProfitColor = Theme.Good.Darken(.1f);
 
     /// <summary>The size of the pictures, by their number.</summary>
     static readonly float[] PictureSizes = [150, 120, 100];
@@ -99,7 +99,7 @@ static class NewGoodsOffer
     {
         var rules = game.DataManager.ShopNewGoods;
         var bestSoFar = rules.BestSoFar;
-        var most = Math.Max(goods.Append(bestSoFar).OfType<BusinessSupply>().Max(ProfitOf), 1);
+        var most = Math.Max(goods.Append(bestSoFar).OfType<BusinessSupply>().Max(rules.WeekProfitOf), 1);
         var column = new Column(Gap.Tight) { new Label(game.Text(Txt.EarnsInWeek), TextStyle.Note.Strong, Theme.Soft) };
         foreach (var supply in goods) column.Add(ProfitRow(supply, game.DataManager.ShopStock.NameOf(supply.id), Theme.BrightGood));
         if (bestSoFar != null)
@@ -107,11 +107,9 @@ static class NewGoodsOffer
         column.Add(CheapSaleNote(game));
         return column.WithSurface(Surfaces.Well, Gap.Block).FixedWidth(ComparisonWidth);
 
-        long ProfitOf(BusinessSupply supply) => rules.WeekProfitOf(supply, goods);
-
         Row ProfitRow(BusinessSupply supply, string name, SKColor color)
         {
-            var profit = ProfitOf(supply);
+            var profit = rules.WeekProfitOf(supply);
             return new Row(Gap.Inner)
             {
                 new Label(name, TextStyle.Note).Grow(),

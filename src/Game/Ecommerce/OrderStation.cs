@@ -27,7 +27,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
                 isOffSale ? outlook.StockOffSale : outlook.OrdersInStock,
                 stuck is > ShopBottleneck.None and < ShopBottleneck.Servers),
             new("truck", game.Text(Txt.Parcels), outlook.Parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
-                stuck >= ShopBottleneck.Packers),
+                stuck is >= ShopBottleneck.InTheWay and <= ShopBottleneck.PackersFull),
         ];
     }
 
@@ -36,20 +36,33 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     {
         var outlook = game.DataManager.ShopDays.Outlook;
         var stuck = outlook.Bottleneck;
-        var advice = stuck switch
+        long[] figures = stuck switch
         {
-            ShopBottleneck.Complaints => string.Format(game.Text(Txt.ComplaintsCostOrders), outlook.LostOrdersPercent),
-            ShopBottleneck.Servers => string.Format(game.Text(Txt.TooFewServers), WalletView.FormatMoney(game, outlook.MostVisitors)),
-            _ => game.Text(Txt.Advice[(int)stuck]),
+            ShopBottleneck.Stock => [outlook.Demand, outlook.Parcels],
+            ShopBottleneck.Complaints => [outlook.LostOrdersPercent],
+            >= ShopBottleneck.Packers => [outlook.MaxParcels],
+            _ => [],
         };
+        var advice = stuck == ShopBottleneck.InTheWay
+            ? DescribeGoodsInTheWay(game)
+            : string.Format(game.Text(Txt.Advice[(int)stuck]), [.. figures.Select(figure => WalletView.FormatMoney(game, figure))]);
         var color = stuck switch
         {
-            ShopBottleneck.None => Theme.Good,
+            ShopBottleneck.None or ShopBottleneck.Complete => Theme.Good,
             // Nothing is wrong then.
-            ShopBottleneck.PackersAtLimit => Theme.Info,
+            > ShopBottleneck.PackersFull => Theme.Info,
             _ => Theme.Bad,
         };
         return new Label(advice, style, color);
+    }
+
+    /// <summary>Names the good on sale that holds up the packers, or counts them if there are several.</summary>
+    public static string DescribeGoodsInTheWay(GameStage game)
+    {
+        var lines = game.DataManager.ShopShelves.LinesInTheWay;
+        return lines.Count == 1
+            ? string.Format(game.Text(Txt.OneInTheWay), game.DataManager.ShopStock.NameOf(lines[0].Id), WalletView.FormatMoney(game, lines[0].amount))
+            : string.Format(game.Text(Txt.ManyInTheWay), lines.Count);
     }
 
     static class Txt
@@ -63,10 +76,11 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int Parcels = 770054;
         public const int PackersSend = 770055;
 
-        public const int ComplaintsCostOrders = 774208;
-        public const int TooFewServers = 770058;
-
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
-        public static readonly int[] Advice = [770056, 770057, 770059, 774203, 774827, 774208, 770058, 770060, 770065, 770066];
+        public static readonly int[] Advice =
+            [770056, 770057, 770059, 774203, 774827, 774208, 770058, ManyInTheWay, 770060, 770065, 770222, 770223, 770066, 770224];
+
+        public const int OneInTheWay = 770220;
+        public const int ManyInTheWay = 770221;
     }
 }

@@ -5,6 +5,9 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The button that buys, with one press, what the goods on sale will need this week.</summary>
 static class RestockButton
 {
+    /// <summary>How many goods fit in the line that names what is bought.</summary>
+    const int NamedGoods = 2;
+
     /// <param name="game">The stage.</param>
     /// <param name="done">Called when the goods have been bought.</param>
     public static Button Create(GameStage game, Action done)
@@ -22,7 +25,7 @@ static class RestockButton
 
         void Buy()
         {
-            life.ShopStock.Buy(order);
+            life.ShopRestock.Buy(order);
             game.Sound.Play(Sfx.Cash);
             done();
         }
@@ -31,11 +34,30 @@ static class RestockButton
     /// <summary>Says how many units are missing and, if the button buys less, why.</summary>
     public static string DescribeNeed(GameStage game)
     {
-        var missing = Number(game, game.DataManager.ShopRestock.MissingUnits);
-        var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToWork, missing);
-        if (game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits)
-            need += "\n" + string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice);
-        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeLeftOut(game) }.OfType<string>());
+        return string.Join('\n', new[] { DescribeLimit(game) ?? DescribeOrder(game), DescribeContents(game), DescribeLeftOut(game) }.OfType<string>());
+    }
+
+    /// <summary>Names the goods of which the button buys most. Returns null if there are none.</summary>
+    public static string? DescribeContents(GameStage game)
+    {
+        var goods = game.DataManager.ShopRestock.CreateOrder().Lines
+            .Where(line => line.Units > 0)
+            .OrderByDescending(line => line.Units)
+            .Select(line => $"{game.DataManager.ShopStock.NameOf(line.Supply.id)} ×{Number(game, line.Units)}")
+            .ToList();
+        if (goods.Count == 0) return null;
+        var named = string.Join(game.Text(SharedTxt.ListSeparator), goods.Take(NamedGoods));
+        return string.Format(game.Text(goods.Count > NamedGoods ? Txt.BuysMore : Txt.Buys), named, goods.Count - NamedGoods);
+    }
+
+    static string DescribeOrder(GameStage game)
+    {
+        var restock = game.DataManager.ShopRestock;
+        if (restock.LeavesCheapGoods) return string.Format(game.Text(Txt.BuysBest), Number(game, game.DataManager.ShopStaff.GetDailyCostOrders()));
+        var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToWork, Number(game, restock.MissingUnits));
+        return restock.CreateOrder().Units > restock.MissingUnits
+            ? $"{need}\n{string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice)}"
+            : need;
     }
 
     /// <summary>Says of which goods on sale the button buys no more, and why. Returns null if there are none.</summary>
@@ -59,6 +81,11 @@ static class RestockButton
     static class Txt
     {
         public const int BuysForLater = 770037;
+        public const int BuysBest = 770138;
+        public const int Buys = 774844;
+
+        /// <summary>{0} are the goods that are named, and {1} the number of others.</summary>
+        public const int BuysMore = 774885;
         public const int Need = 774300;
         public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;

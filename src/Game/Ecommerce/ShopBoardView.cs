@@ -48,14 +48,9 @@ sealed class ShopBoardView : Node
             yield return new Row(Gap.Tiny).WithChildren(others.Select(ShortBar));
     }
 
-    ProspectBar GoodsBar(ShopProspect prospect)
-    {
-        var orders = $"{WalletView.FormatMoney(game, prospect.Current)} / {WalletView.FormatMoney(game, prospect.Required)}";
-        return new ProspectBar(game, prospect, GoodsPictureSize, orders, TextStyle.Tiny, game.DataManager.ShopStock.NameOf(prospect.Supply!.id))
-        {
-            new Icon("cart", IconSize, Theme.Soft),
-        };
-    }
+    ProspectBar GoodsBar(ShopProspect prospect) => new(
+        game, prospect, GoodsPictureSize, string.Format(game.Text(Txt.OrdersForGoods), WalletView.FormatMoney(game, prospect.Required)),
+        TextStyle.Tiny, game.DataManager.ShopStock.NameOf(prospect.Supply!.id));
 
     /// <summary>Names only what the shop needs. What it has stands on the plate.</summary>
     Element ShortBar(ShopProspect prospect)
@@ -78,6 +73,7 @@ sealed class ShopBoardView : Node
 
     static class Txt
     {
+        public const int OrdersForGoods = 770139;
         public const int FundsForOffice = 774867;
         public const int OrdersForInvestor = 774868;
     }

@@ -14,7 +14,7 @@ public sealed partial class ShopScene
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
         ShopStep.BuyGoods => new GoodsPanel(Game, GoodsPanel.Page.Buying),
         ShopStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
-        ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek, GoHome),
+        ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek, GoHome, () => OpenPanel(new GrowthPanel(Game, GrowthPanel.Page.Investors))),
         _ => null,
     };
 

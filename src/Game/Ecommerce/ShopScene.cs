@@ -173,7 +173,10 @@ public sealed partial class ShopScene : OfficeScene
         visit.IsPreparing = false;
         var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
         var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AskAgain) : BuyingButton();
-        if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
+        var stuck = Life.ShopDays.Outlook.Bottleneck;
+        if (stuck == ShopBottleneck.InTheWay)
+            AskAboutGoods(OrderStation.DescribeGoodsInTheWay(Game), Game.Text(Txt.OthersWait), FillShelvesButton.MakeRoom(Game, AskAgain), Skip);
+        else if (stuck == ShopBottleneck.Unprofitable)
         {
             if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AskAgain);
             AskAboutGoods(Game.Text(Txt.NothingLeftOnSale), Game.Text(Txt.MoreWouldEarnNothing), answer, Skip);
@@ -254,7 +257,7 @@ public sealed partial class ShopScene : OfficeScene
         var title = string.Format(
             Game.Text(Txt.ComplaintsCostFans), ShopComplaintRules.ManyComplaints, ShopDayRules.MinLostFansPercent, ShopDayRules.MaxLostFansPercent);
         var goOn = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var settle = new Button(Game.ShopText(BusinessCommonTxt.Complaints))
+        var settle = new Button(Game.Text(Txt.SettleComplaints))
         {
             Name = "complaints.open",
 
@@ -332,6 +335,8 @@ public sealed partial class ShopScene : OfficeScene
         public const int StartApp = 774862;
         public const int ComplaintsCostFans = 770027;
         public const int SettlingIsFree = 770095;
+        public const int SettleComplaints = 770229;
+        public const int OthersWait = 770230;
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
         public const int StockIsOffSale = 770017;

@@ -185,7 +185,7 @@ sealed class SupplyPage : Column
 
     void Buy()
     {
-        Stock.Buy(order);
+        game.DataManager.ShopShelves.Buy(order);
         game.Sound.Play(Sfx.Cash);
         foreach (var (supply, _) in order.Lines.ToList()) order.SetUnits(supply, 0);
         Bought();

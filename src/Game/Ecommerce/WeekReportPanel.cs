@@ -8,16 +8,20 @@ namespace LanternStreet.Game.Ecommerce;
 public sealed class WeekReportPanel : OfficeSheet
 {
     const float NumberWidth = 210;
+    const float InvestorSize = 90;
 
     readonly Action goHome;
+    readonly Action meetInvestor;
 
     /// <param name="game">The stage.</param>
     /// <param name="close">Ends the week.</param>
     /// <param name="goHome">Leaves the office for home. Called after <paramref name="close"/>.</param>
-    public WeekReportPanel(GameStage game, Action close, Action goHome)
+    /// <param name="meetInvestor">Opens the talks with an investor who has seen enough orders. Called after <paramref name="close"/>.</param>
+    public WeekReportPanel(GameStage game, Action close, Action goHome, Action meetInvestor)
         : base(game, "chart", Colors.Rgb(0x2f69b8), game.ShopText(BusinessCommonTxt.Title))
     {
         this.goHome = goHome;
+        this.meetInvestor = meetInvestor;
         FitsContents = true;
         Closed += close;
     }
@@ -28,7 +32,7 @@ public sealed class WeekReportPanel : OfficeSheet
         yield return new Row(Gap.Tight)
         {
             Figure("truck", BusinessCommonTxt.Parcels, report.Parcels, isBad: false),
-            Figure("list", BusinessCommonTxt.Waiting, report.WaitingOrders, isBad: report.WaitingOrders > report.Parcels),
+            Figure("list", BusinessCommonTxt.Waiting, report.WaitingOrders, isBad: false),
             Figure("chat", BusinessCommonTxt.Complaints, report.Complaints, isBad: report.Complaints > ShopComplaintRules.FewComplaints),
         };
         yield return new Column(Gap.Tiny)
@@ -48,19 +52,40 @@ public sealed class WeekReportPanel : OfficeSheet
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
         };
         yield return ProspectsView.Create(Game);
+        var investor = Life.OnlineShop.Visit.SkipsInvestors ? null : Life.ShopFinancing.UrgentRound;
+        if (investor != null) yield return InvestorRow(investor);
         yield return new Row(Gap.Block)
         {
-            new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close },
-            new Button(Game.Text(SharedTxt.GoHome)) { Name = "week.home", Icon = "home", Pressed = CloseAndGoHome },
+            investor == null ? new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close } : null,
+            new Button(Game.Text(SharedTxt.GoHome))
+            {
+                Name = "week.home",
+                IsCostly = true,
+                Kind = investor == null ? ButtonKind.Main : ButtonKind.Secondary,
+                Icon = "home",
+                Pressed = () => CloseAnd(goHome),
+            },
             new FareView(Game, PlaceId.Home),
+            investor == null ? null : new Button(Game.Text(Txt.MeetInvestor)) { Name = "week.investor", Pressed = () => CloseAnd(meetInvestor) },
         }.AlignSelf(Alignment.Center);
     }
 
-    void CloseAndGoHome()
+    void CloseAnd(Action next)
     {
         Close();
-        goHome();
+        next();
     }
+
+    /// <summary>Presents the investor whose goal the last day has reached.</summary>
+    Row InvestorRow(FinancingRound round) => new Row(Gap.Block)
+    {
+        FinancingView.PortraitOf(round, InvestorSize),
+        new Column(Gap.Tiny)
+        {
+            new Label(string.Format(Game.Text(Txt.Investor), Life.GetContactNameById(round.InvestorId)), TextStyle.Head),
+            new Label(string.Format(Game.Text(Txt.GoalReached), WalletView.FormatMoney(Game, Life.ShopFinancing.RequiredOrders)), TextStyle.Body.Strong, NewGoodsOffer.ProfitColor),
+        }.Grow(),
+    }.WithSurface(Surfaces.Warm, Gap.Block);
 
     Column Figure(string icon, int nameId, long value, bool isBad) => new Column(Gap.Tiny)
     {
@@ -114,6 +139,9 @@ public sealed class WeekReportPanel : OfficeSheet
         public const int Investors = 774906;
         public const int Extras = 774907;
         public const int Stay = 774210;
+        public const int Investor = 774571;
+        public const int MeetInvestor = 774573;
+        public const int GoalReached = 770231;
     }
 
     static class BusinessCommonTxt

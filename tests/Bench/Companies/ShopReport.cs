@@ -41,7 +41,7 @@ static class ShopReport
         PrintRow("bust within ten years",
             [.. results.Select(shops => $"{100.0 * shops.Count(shop => !shop.Life.OnlineShop.IsOpen) / shops.Length:0} %"), "at most 5 %"]);
 
-        PrintRow("seconds for ten years", [$"{seconds:0.00}", "", "", "", "at most 1"]);
+        PrintRow("seconds for ten years", [$"{seconds:0.00}", "", "", "", "", "at most 1"]);
 
         void Print(string name, Func<SimulatedShop, long> measure, string promise) =>
             PrintRow(name, [.. results.Select(shops => $"{Median(shops.Select(measure)):N0}"), promise]);

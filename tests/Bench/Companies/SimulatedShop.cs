@@ -292,7 +292,8 @@ sealed class SimulatedShop
         var room = parcels * 3 / 2 + Life.ShopStock.GetAllGoodsAmount() - Shop.stores;
         if (room > 0) Life.ShopCapacity.AddStorage((int)room + ShopCapacityRules.StorageStep);
         if (owner.ChoosesGoods || !Life.ShopStock.LinesOnSale.Any()) ChooseGoods();
-        Life.ShopStock.Buy(Life.ShopRestock.CreateOrder());
+        if (owner.BuysNewGoods && Life.ShopNewGoods.Best is { } good) Life.ShopNewGoods.BuyAndSell(Life.ShopNewGoods.CreateOrder([good]));
+        Life.ShopRestock.Buy(Life.ShopRestock.CreateOrder());
     }
 
     /// <summary>Puts the goods that earn most on sale, as many as keep the packers busy, and takes all others off.</summary>

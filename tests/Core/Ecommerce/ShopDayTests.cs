@@ -215,7 +215,7 @@ public class ShopDayTests
 
     [Theory]
     [InlineData(false, ShopBottleneck.PackersFull)]
-    [InlineData(true, ShopBottleneck.PackersAtLimit)]
+    [InlineData(true, ShopBottleneck.OfficeFull)]
     public void Nobody_is_told_to_hire_packers_when_there_are_no_more(bool areBest, ShopBottleneck bottleneck)
     {
         var packers = life.ShopStaff.RecordOf(BusinessStaffId.Packer)!;

@@ -69,6 +69,111 @@ public class ShopStockTests
         Assert.Equal(life.ShopStock.MarginOf(line), life.ShopStock.MarginOf(supply));
     }
 
+    [Theory]
+    [InlineData(100, new[] { 100 })]
+    [InlineData(500, new[] { 100, 60 })]
+    [InlineData(100_000, new[] { 100, 60, 40 })]
+    public void Only_the_dearest_goods_are_restocked_for_which_the_packers_have_time(int capacity, int[] prices)
+    {
+        foreach (var price in new[] { 40, 100, 60 }) life.AddGoods(amount: 0, orders: 1000, price);
+        life.SetCapacity(capacity);
+
+        Assert.Equal(prices, life.ShopRestock.LinesWorthBuying.Select(line => line.mPrice));
+        Assert.Equal(prices.Length, life.ShopRestock.CreateOrder().Lines.Count());
+    }
+
+    [Theory]
+    [InlineData(true, 587)] // the orders for both soon open the next good
+    [InlineData(false, 1000)]
+    public void Restocking_takes_off_a_few_pieces_that_hold_up_the_packers(bool isGrowing, long parcels)
+    {
+        if (!isGrowing) Shop.TopDailyOrders = life.GameData.AllBusinessSupplys.Max(supply => supply.dailyOrders);
+        life.AddGoods(amount: 87, orders: 100_000, price: 60);
+        var plenty = life.AddGoods(amount: 100_000, orders: 100_000);
+        life.SetCapacity(1000);
+        Assert.Equal(587, life.ShopDays.Outlook.Parcels);
+
+        life.ShopRestock.Buy(new SupplyOrder(life));
+
+        Assert.Equal(parcels, life.ShopDays.Outlook.Parcels);
+        Assert.Equal(!isGrowing, life.ShopStock.LinesOnSale.SequenceEqual([plenty]));
+    }
+
+    [Theory]
+    [InlineData(15_000)] // enough for one lot
+    [InlineData(2_000_000)]
+    public void The_best_goods_stay_on_sale_while_few_are_left_so_that_they_are_restocked(long funds)
+    {
+        Shop.TopDailyOrders = life.GameData.AllBusinessSupplys.Max(supply => supply.dailyOrders);
+        (Shop.funds, Shop.stores) = (funds, 100_000);
+        var best = life.AddGoods(amount: 50, orders: 100_000, price: 120);
+        life.AddGoods(amount: 50_000, orders: 100_000, price: 70);
+        life.SetCapacity(3000);
+
+        life.ShopStock.BeginCheapSale();
+        life.ShopStock.EndCheapSale();
+        life.ShopRestock.Buy(life.ShopRestock.CreateOrder());
+
+        Assert.True(best.amount > 50);
+        Assert.True(ShopStockRules.IsOnSale(best));
+    }
+
+    [Fact]
+    public void Goods_that_were_all_taken_off_come_back_as_many_as_the_button_says()
+    {
+        Shop.TopDailyOrders = life.GameData.AllBusinessSupplys.Max(supply => supply.dailyOrders);
+        life.AddGoods(amount: 50, orders: 100_000, price: 70);
+        life.AddGoods(amount: 50_000, orders: 100_000, price: 120);
+        life.SetCapacity(3000);
+        life.ShopStock.ClearShelves();
+        var goods = life.ShopStock.LinesToPutOnSale.ToList();
+
+        life.ShopStock.FillShelves();
+
+        Assert.Equal(goods, life.ShopStock.LinesOnSale);
+    }
+
+    [Fact]
+    public void A_new_good_stays_on_sale_when_it_has_just_been_bought()
+    {
+        Shop.TopDailyOrders = life.GameData.AllBusinessSupplys.Max(supply => supply.dailyOrders);
+        for (var i = 0; i < 3; i++) life.AddGoods(amount: 50_000, orders: 100_000, price: 120);
+        life.SetCapacity(30_000);
+        var cheap = life.ShopNewGoods.All.MinBy(life.ShopStock.MarginOf)!;
+
+        life.ShopNewGoods.BuyAndSell(life.ShopNewGoods.CreateOrder([cheap]));
+
+        Assert.True(ShopStockRules.IsOnSale(life.ShopStock.LineOf(cheap)!));
+    }
+
+    [Fact]
+    public void What_the_owner_puts_on_sale_stays_there_when_others_are_restocked()
+    {
+        Shop.TopDailyOrders = life.GameData.AllBusinessSupplys.Max(supply => supply.dailyOrders);
+        var few = life.AddGoods(amount: 50, orders: 100_000, price: 70);
+        life.AddGoods(amount: 50_000, orders: 100_000, price: 120);
+        life.SetCapacity(3000);
+        Assert.Equal([few], life.ShopShelves.LinesInTheWay);
+        life.ShopShelves.Choose(few, isOnSale: true);
+
+        life.ShopRestock.Buy(new SupplyOrder(life));
+
+        Assert.True(ShopStockRules.IsOnSale(few));
+        Assert.Empty(life.ShopShelves.LinesInTheWay);
+    }
+
+    [Fact]
+    public void A_dear_good_at_half_its_price_is_restocked_after_a_cheaper_one_that_earns_more()
+    {
+        var supplies = life.GameData.AllBusinessSupplys;
+        var (cheap, dear) = (life.AddGoods(price: supplies[0].price), life.AddGoods(price: supplies[1].price));
+        ShopStockRules.SetPrice(dear, ShopStockRules.PriceFor(dear, factor: 2));
+        Assert.True(dear.sPrice > cheap.sPrice);
+        life.SetCapacity(100_000);
+
+        Assert.Equal([cheap, dear], life.ShopRestock.LinesWorthBuying);
+    }
+
     [Fact]
     public void One_step_of_useful_storage_makes_room_for_the_whole_week()
     {
@@ -126,7 +231,7 @@ public class ShopStockTests
         var old = life.ShopNewGoods.BestSoFar!;
         var newGood = life.GameData.AllBusinessSupplys.Where(supply => supply.price > old.price).MinBy(supply => supply.price)!;
 
-        Assert.True(life.ShopNewGoods.WeekProfitOf(newGood, newGood) > life.ShopNewGoods.WeekProfitOf(old, newGood));
+        Assert.True(life.ShopNewGoods.WeekProfitOf(newGood) > life.ShopNewGoods.WeekProfitOf(old));
     }
 
     [Fact]

@@ -157,6 +157,7 @@ public class ShopSceneTests
         var goods = game.Root.All<ScrollList<BusinessCompanyGoods>>().Single().Items.Take(3).ToList();
         var wereOnSale = goods.Select(ShopStockRules.IsOnSale).ToList();
         foreach (var line in goods) Click($"sale.{line.Id}");
+        Assert.Equal(wereOnSale.Select(wasOnSale => !wasOnSale), goods.Select(ShopStockRules.IsOnSale));
         Click("leave");
         Click("shop.next");
         Click("schedule.begin");
@@ -167,7 +168,6 @@ public class ShopSceneTests
         game.WaitUntil(() => game.Root.Find("week.home") != null, timeout: 40);
         Click("week.home");
 
-        Assert.Equal(wereOnSale.Select(wasOnSale => !wasOnSale), goods.Select(ShopStockRules.IsOnSale));
         Assert.InRange(clicks, 10, 15);
     }
 
@@ -452,7 +452,8 @@ public class ShopSceneTests
         Click("goods.restock");
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
 
-        Assert.All(Shop.goods, line => Assert.True(line.amount > 0));
+        // The packers have no time for the cheaper goods.
+        Assert.Equal([true, false, false], Shop.goods.OrderByDescending(line => line.mPrice).Select(line => line.amount > 0));
     }
 
     [Fact]
@@ -469,7 +470,7 @@ public class ShopSceneTests
 
         // No day has passed without them.
         Assert.Equal(WeekdayId.Monday, game.PlayerData.week);
-        Assert.All(Shop.goods, line => Assert.True(line.amount > 0));
+        Assert.Contains(Shop.goods, line => line.amount > 0);
     }
 
     [Fact]
@@ -488,7 +489,7 @@ public class ShopSceneTests
         Assert.Null(game.Popups.Top);
         Assert.All(Shop.goods, line => Assert.True(ShopStockRules.IsOnSale(line)));
         Click("goods.restock");
-        Assert.All(Shop.goods, line => Assert.True(line.amount > 200));
+        Assert.Contains(Shop.goods, line => line.amount > 200);
     }
 
     [Fact]

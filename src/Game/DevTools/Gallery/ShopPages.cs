@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Ecommerce;
@@ -35,11 +36,15 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-story-result", AnswerVisitor),
         new("ecom-larger-office", game => Story(game, BaseEventId.OfferOfThirdWarehouse)),
         new("ecom-next-goal", AimHigher),
+        Panel("ecom-schedule", game => new SchedulePanel(game, _ => { })),
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-goods-full", game => new GoodsPanel(game), FillWarehouse),
         Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
+        Panel("ecom-goods-in-the-way", game => new GoodsPanel(game), LeaveAFewPieces),
+        new("ecom-held-up", HoldUpPackers),
         Panel("ecom-goods-cheap", game => new GoodsPanel(game), SellCheaply),
         Panel("ecom-goods-bought", BuyNewGood, SellMostGoods),
+        Panel("ecom-goods-few-orders", game => new GoodsPanel(game), LoseFans),
         Panel("ecom-buying", game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
         new("ecom-sold-out", RunOut),
         new("ecom-locked-goods", ShowLockedGoods, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
@@ -67,8 +72,9 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-boss-weekend", game => new ShopBoostPanel(game), shop => shop.weekState = ShopWeekState.ReportDue),
         new("ecom-boss-question", AskAboutApp, game => new ShopBoostPanel(game)),
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
-        Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
-        Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
+        Panel("ecom-week-report", CreateWeekReport),
+        Panel("ecom-best-week-report", CreateWeekReport, EarnBesidesTrade),
+        Panel("ecom-week-report-investor", CreateWeekReport, shop => shop.DailyOrders = ManyOrders),
         Panel("ecom-finance", ShopScene.CreateReport),
         Panel("ecom-stake-to-sell", game => ShopScene.CreateReport(game).ShowNews(),
             shop => shop.MyCompanyInvests = [new() { id = 10002, daysLimit = 12 }, new() { id = 10005 }]),
@@ -122,10 +128,35 @@ sealed class ShopPages : IGalleryPageSet
         foreach (var line in shop.goods) (line.amount, line.isTakenOff, line.state) = (10, ShopStockRules.IsOnSale(line), 0);
     }
 
+    /// <summary>Leaves a few pieces of one good on sale beside plenty of another, in a shop that needs no more orders.</summary>
+    static void LeaveAFewPieces(BusinessCompanyBase shop)
+    {
+        shop.TopDailyOrders = ManyOrders;
+        foreach (var line in shop.goods) (line.amount, line.orders, line.state) = (0, 0, 0);
+        (shop.goods[0].amount, shop.goods[0].orders, shop.goods[0].state) = (87, 500_000, 1);
+        (shop.goods[1].amount, shop.goods[1].orders, shop.goods[1].state) = (200_000, 500_000, 1);
+    }
+
+    /// <summary>An office whose week stops for a few pieces that hold up the packers.</summary>
+    static ShopScene HoldUpPackers(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        LeaveAFewPieces(shop);
+        shop.weekState = ShopWeekState.Working;
+        return Office(game, shop, LargestOffice);
+    }
+
     /// <summary>Sells everything at the lowest price.</summary>
     static void SellCheaply(BusinessCompanyBase shop)
     {
         foreach (var line in shop.goods) (line.state, line.sPrice) = (1, ShopStockRules.LowestPriceOf(line));
+    }
+
+    /// <summary>So few orders that the packers can send those for every good, and all of them are restocked.</summary>
+    static void LoseFans(BusinessCompanyBase shop)
+    {
+        shop.fans = 0;
+        foreach (var line in shop.goods) (line.amount, line.orders) = (0, 0);
     }
 
     /// <summary>Leaves only what is off sale, in a shop that no investor visits.</summary>
@@ -146,6 +177,8 @@ sealed class ShopPages : IGalleryPageSet
         });
         return panel;
     }
+
+    static WeekReportPanel CreateWeekReport(GameStage game) => new(game, () => { }, () => { }, () => { });
 
     /// <summary>A week with salaries, a new office, an investor and rewards.</summary>
     static void EarnBesidesTrade(BusinessCompanyBase shop)
