@@ -67,9 +67,12 @@ public class CoreDependencyTests
         "OnlineShopRules uses WorkWeekRules",
         "ShopCapacityRules uses ShopDayRules",
         "ShopRestockRules uses ShopDayRules",
+        "ShopShelfRules uses ShopDayRules",
+        "ShopShelfRules uses ShopRestockRules",
         "ShopStaffRules uses ShopBoostRules",
         "ShopStaffRules uses ShopDayRules",
         "ShopStockRules uses ShopCapacityRules",
+        "ShopStockRules uses ShopShelfRules",
         "SupplyOrder uses ShopCapacityRules",
 
         // Friends and partners share their talks, closeness and likings.
@@ -94,7 +97,7 @@ public class CoreDependencyTests
             "CompanyEventQueue", "CompanyTaskRules", "CompanyTaxRules", "DevelopmentStageRules", "EngineDesignRules", "EntryRules",
             "FoundingRules", "ListingRules", "OnlineShopRules", "ResearchRules", "ShareholderRules", "ShopAccountRules", "ShopAdvertRules",
             "ShopAppRules", "ShopBoostRules", "ShopCapacityRules", "ShopComplaintRules", "ShopDayRules", "ShopFinancingRules",
-            "ShopNewGoodsRules", "ShopReportRules", "ShopRestockRules", "ShopStaffRules", "ShopStockRules", "ShopVisit", "StaffRules",
+            "ShopNewGoodsRules", "ShopReportRules", "ShopRestockRules", "ShopShelfRules", "ShopStaffRules", "ShopStockRules", "ShopVisit", "StaffRules",
             "StaffTalkRules", "StudioAccountRules", "StudioDayRules", "StudioRules", "StudioVisit", "SupplyOrder", "TripRules",
             "WorkWeekRules",
         ],

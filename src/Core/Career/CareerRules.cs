@@ -32,6 +32,16 @@ public sealed class CareerRules(DataManager life)
         return [.. states.Select(state => new PromotionTask(state.id, state.current, life.GetJobTaskLimit(state.id)))];
     }
 
+    /// <summary>The attributes that the next promotion asks for. It is 0 for the others, and for all without a job.</summary>
+    public Attributes AttributesForPromotion
+    {
+        get
+        {
+            var tasks = (Player.CurrentJob?.JobTaskStates ?? []).Select(state => life.GetJobTaskById(state.id)).OfType<JobTask>().ToList();
+            return Attributes.From(kind => tasks.Find(task => DataManager.RequiredAttribute(task) == kind)?.para2 ?? 0);
+        }
+    }
+
     /// <summary>Today's task, which raises the job performance. Draws one if the life has none yet.</summary>
     public MyTaskDaily GetOrDrawDailyTask()
     {
@@ -39,13 +49,18 @@ public sealed class CareerRules(DataManager life)
         return Player.myTaskDaily;
     }
 
-    /// <summary>Runs a rule and says how far it has raised the job performance, which is not visible outside work.</summary>
+    /// <summary>
+    /// Runs a rule and says how far it has raised the job performance, which is not visible outside work. It says nothing if more counts
+    /// for nothing: at the top of a line, or if it was enough for the promotion before.
+    /// </summary>
     internal void ShowPerformanceGainOf(Action rule)
     {
         var before = Player.CurrentJob?.value ?? 0;
         rule();
-        if (Player.CurrentJob is not { } job || job.value <= before) return;
-        var text = string.Format(life.GetCommonContentById(Txt.PerformanceGained), job.value - before, job.value, job.limitValue);
+        if (Player.CurrentJob is not { } job || job.value <= before || life.CheckTopWork(job)) return;
+        var required = job.PerformanceForPromotion;
+        if (before >= required) return;
+        var text = string.Format(life.GetCommonContentById(Txt.PerformanceGained), job.value - before, Math.Min(job.value, required), required);
         life.Shell.showTips(text, PerformanceTipSeconds);
     }
 
@@ -123,7 +138,7 @@ public sealed class CareerRules(DataManager life)
         public const int TasksNotDone = 15319;
         public const int AtTheTop = 15320;
 
-        /// <summary>{0} is the gain, {1} the performance now and {2} the job's maximum.</summary>
+        /// <summary>{0} is the gain, {1} the performance now and {2} what a promotion requires.</summary>
         public const int PerformanceGained = 734492;
     }
 }

@@ -51,7 +51,7 @@ public sealed class ReadingRules(DataManager life)
     {
         var hours = Math.Min(MaxHoursInARow, (Player.energy - 1) / Math.Max(1, Math.Abs(book.energy)));
         if (inLibrary) hours = Math.Min(hours, LibraryClosingHour - Player.hour);
-        while (hours > 1 && !life.Work.PayLostIn(hours).IsNone) hours--;
+        while (hours > 1 && !life.Work.PayMissedIn(hours).IsNone) hours--;
         return hours;
     }
 

@@ -42,14 +42,18 @@ public readonly record struct ShiftPay(int Salary, int StudyBonus, int GameBonus
     /// <summary>The wage for a number of hours in a job, without any bonus.</summary>
     public static int SalaryOf(Job job, int hours) => (int)(hours * job.money / (float)HoursOfFullShift);
 
+    /// <summary>What the player earns with a whole shift in a job without winning a game.</summary>
+    public static int DailyWageOf(DataManager life, Job job) => Calculate(life, job, job.ShiftHours, wonGame: false).Total;
+
     /// <summary>Calculates the pay for a shift in the player's job. Changes nothing. Each part is rounded down.</summary>
-    public static ShiftPay Calculate(DataManager life, int hours, bool wonGame)
+    public static ShiftPay Calculate(DataManager life, int hours, bool wonGame) => Calculate(life, life.PlayerData.job!, hours, wonGame);
+
+    static ShiftPay Calculate(DataManager life, Job job, int hours, bool wonGame)
     {
-        var player = life.PlayerData;
-        var salary = SalaryOf(player.job!, hours);
+        var salary = SalaryOf(job, hours);
 
         // In decimal, because in binary floating point (1.2 - 1) * 250 is just below 50.
-        var studyShare = decimal.Round((decimal)player.payRatio - 1, 6);
+        var studyShare = decimal.Round((decimal)life.PlayerData.payRatio - 1, 6);
 
         return new ShiftPay(
             Salary: salary,

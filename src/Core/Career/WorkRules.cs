@@ -73,21 +73,44 @@ public sealed class WorkRules(DataManager life)
         }
     }
 
-    /// <summary>The part of today's pay that something which takes this many hours would cost, now or after some hours of something else.</summary>
-    public PayLoss PayLostIn(int hours, int startingIn = 0) =>
+    /// <summary>
+    /// Whether the player need not be told of lost pay before each action. An owner leaves out shifts all the time, and the plan of the
+    /// company's week names them.
+    /// </summary>
+    bool IsOwner => Player.myCompanyType != CompanyType.None;
+
+    /// <summary>
+    /// The part of today's pay that something which takes this many hours would cost, now or after some hours of something else. None for an
+    /// owner.
+    /// </summary>
+    public PayLoss PayLostIn(int hours, int startingIn = 0) => IsOwner ? default : PayMissedIn(hours, startingIn);
+
+    /// <summary>The same, also for an owner.</summary>
+    internal PayLoss PayMissedIn(int hours, int startingIn = 0) =>
         PayLostInMinutes(hours * 60, startingIn * 60 + life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that a trip to a building costs. The way to work itself costs none.</summary>
     public PayLoss PayLostOnTrip(int placeId, TripCost trip) =>
-        Player.job?.sceneId == placeId ? default : PayLostInMinutes(trip.Minutes, life.Trips.CostOfRide.Minutes);
+        IsOwner || Player.job?.sceneId == placeId ? default : PayLostInMinutes(trip.Minutes, life.Trips.CostOfRide.Minutes);
 
     /// <summary>Whether a trip costs pay that one would regret. At the weekend, the day's advice names it.</summary>
     public bool IsShortenedBy(int placeId, TripCost trip) =>
         Player.week < WeekdayId.Saturday && !PayLostOnTrip(placeId, trip).IsNone;
 
+    /// <summary>
+    /// Whether a building is open before or after today's shift, long enough for the way and an hour with its contact, or two of anything else.
+    /// Contacts can also be met at work.
+    /// </summary>
+    internal bool LeavesTimeFor(Sence place, bool isForContact) =>
+        Player.CurrentJob is not { } job
+        || (isForContact && job.sceneId == place.id)
+        || Player.week >= WeekdayId.Saturday
+        || place.senceStartTime / 100 + 2 <= job.StartWorkHour
+        || place.senceEndTime / 100 - job.EndWorkHour >= (isForContact ? 1 : 2);
+
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
     public PayLoss PayLostWith(Npc npc, int hours) =>
-        PayLostInMinutes(hours * 60, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
+        IsOwner ? default : PayLostInMinutes(hours * 60, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
 
     /// <summary>
     /// The pay for the shifts missed by staying away for some days from now on. The player is back at the same hour, so it is one
@@ -106,7 +129,7 @@ public sealed class WorkRules(DataManager life)
         if (IsDismissed) return default;
         var days = (Player.hour + hours) / DataManager.HoursPerDay;
         var lostInDays = PayLostInDays(days);
-        var lostInRest = PayLostIn(hours - days * DataManager.HoursPerDay);
+        var lostInRest = PayMissedIn(hours - days * DataManager.HoursPerDay);
         return new PayLoss(lostInDays.Quiet + lostInRest.Quiet, lostInDays.Won + lostInRest.Won);
     }
 
@@ -158,6 +181,9 @@ public sealed class WorkRules(DataManager life)
             return energyOnWay + HoursIfLeavingNow * EnergyNeededPerHour + 1;
         }
     }
+
+    /// <summary>The money that a won mini-game adds to the pay of the running shift; 0 without a job.</summary>
+    public int PayForWin => Player.job == null ? 0 : PayOf(life.workTimes, wonGame: true) - PayOf(life.workTimes, wonGame: false);
 
     /// <summary>The job performance that a won mini-game adds now. It never passes the job's maximum.</summary>
     public int PerformanceOnWin => Player.job is { } job ? Math.Min(PerformanceForWin, job.limitValue - job.value) : 0;

@@ -9,6 +9,8 @@ public sealed class StaffMarketRules(DataManager life)
     const int MaxApplicants = 6;
     const int LastWorkday = 5;
 
+    static readonly Refusal Weekend = Refusal.Of(Txt.Weekend);
+
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;
 
@@ -24,11 +26,14 @@ public sealed class StaffMarketRules(DataManager life)
     public bool ComesFirst => life.Studio is { IsOpen: true, Work: StudioWork.None } && life.Studio.RefusalOfStaff() != null
         && RefusalOfRecruiting() == null && RefusalOfHiring() == null;
 
+    /// <summary>Whether the company has a desk for somebody from the market, but nobody can be hired before Monday.</summary>
+    public bool IsClosedForWeekend => RefusalOfRecruiting() == Weekend && RefusalOfHiring() == null;
+
     /// <summary>The reason why the market shows no applicants, or null.</summary>
     public Refusal? RefusalOfRecruiting()
     {
         if (!life.Studio.IsOpen || Company.funds <= 0) return Refusal.Of(Txt.NoCompany);
-        return Player.week > LastWorkday ? Refusal.Of(Txt.Weekend) : null;
+        return Player.week > LastWorkday ? Weekend : null;
     }
 
     /// <summary>The reason why nobody can be hired, or null. Events can fill the desks that are left.</summary>

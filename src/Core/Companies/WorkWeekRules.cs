@@ -25,6 +25,11 @@ public sealed class WorkWeekRules(DataManager life)
     /// <summary>Whether a week with overtime, which is paid for, has working days left at the weekend that has begun.</summary>
     public bool HasDaysLeftAtWeekend => IsRunning && IsWeekend && WeekdayAfterDay(Schedule) <= Schedule.Days;
 
+    /// <summary>
+    /// Whether the week goes on tomorrow. The office already shows that day, while the life's clock still stands at this evening.
+    /// </summary>
+    public bool GoesOnTomorrow => IsRunning && Player.hour >= Schedule.EndHour && WeekdayAfterDay(Schedule) <= Schedule.Days;
+
     /// <summary>Whether the player's company is closed today, as on most weekends.</summary>
     internal bool IsClosedForWeekend => Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend;
 

@@ -7,7 +7,7 @@ public sealed record Invest
 {
     public int id;
     public string investName = "", investName_cht = "", investName_eng = "";
-    public string content = "", content_cht = "", content_eng = "";
+    public string content = "", content_cht = "", content_eng = ""; // names no price, because that follows the player's wealth
     [Optional] public string successContent = "", successContent_cht = "", successContent_eng = "";
     [Optional] public string failContent = "", failContent_cht = "", failContent_eng = "";
     [Kind(typeof(InvestSellType))] public int sellType;

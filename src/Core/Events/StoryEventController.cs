@@ -39,6 +39,10 @@ public class StoryEventController(DataManager life) : EventSource(life)
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
 
+    /// <summary>The festival of this day, which comes every year, until its hour is over. Null on other days.</summary>
+    internal EventControl? FestivalToday => Player.triggerEventList.Find(trigger =>
+        trigger is { repeatTrigger: 1, days: [not 0, ..], time: [_, var lastHour] } && FitsDay(trigger) && Player.hour <= lastHour);
+
     /// <summary>The story that is told when the player uses a good, or null.</summary>
     public static EventStart? StoryOf(Shop good) => good.storyId == 0 ? null : new EventStart(EventKind.Story, good.storyId);
 

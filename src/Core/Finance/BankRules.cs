@@ -23,6 +23,9 @@ public sealed class BankRules(DataManager life)
     /// <summary>The interest that the savings earn each day.</summary>
     public long DailyInterest => (long)(DataManager.interest * Player.bankAccount);
 
+    /// <summary>Whether the player's cash would earn this amount in a day if it were saved.</summary>
+    internal bool WouldEarn(long amount) => (long)(DataManager.interest * Player.money) >= amount;
+
     /// <summary>The largest loan for the player's job; 0 without a job.</summary>
     public int MaxLoan => Player is { isEmployee: true, job: { } job } ? job.money * MaxLoanInDailyWages : 0;
 

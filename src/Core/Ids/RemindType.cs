@@ -19,4 +19,5 @@ public static class RemindType
     public const int OfficeRent = 14;
     public const int Partner = 15;
     public const int Pet = 16;
+    public const int Festival = 17;
 }

@@ -24,7 +24,7 @@ public static class SharedTxt
 
     // Work.
     public const int Work = 11108;
-    public const int PromotionIsNear = 15322;
+    public const int CanBePromoted = 15322;
     public const int YouWorkHere = 68133;
 
     // Claiming a reward.
@@ -64,7 +64,8 @@ public static class SharedTxt
     public const int Pressure = 81009;
     public const int Energy = 81010;
     public const int AtMaximum = 710120; // {0} is a gain that the value's limit prevents
-    public const int AtMinimum = 710121; // {0} is stress that cannot fall below {1}, the limit of the home
+    public const int AtMinimum = 710121; // {0} is an effect on stress that cannot fall any more
+    public const int PressureIsLowest = 714373;
 
     // Relationships.
     public const int Closeness = 11311;
@@ -87,6 +88,9 @@ public static class SharedTxt
     public const int GoHome = 69682;
     public const int GoOut = 11214;
     public const int Sell = 15010;
+
+    // Time.
+    public const int DaysLeft = 11076;
 
     // Labels in games and their results.
     public const int Diamonds = 14091;

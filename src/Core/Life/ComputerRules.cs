@@ -30,6 +30,9 @@ public sealed class ComputerRules(DataManager life)
     public bool IsTooLateToPlayAt(Sence place) => place.id == PlaceId.NetCafe
         && Player.hour + (Player.minute + life.Trips.CostOfRide.Minutes) / DataManager.MinutesPerHour > LastHourForGames;
 
+    /// <summary>Whether a game must start within this hour, or not at all today.</summary>
+    public bool IsLastHourForGames => Player.hour == LastHourForGames;
+
     /// <summary>Whether the café should point at its computers, because the player has not used them yet.</summary>
     public bool IsCafeHintDue => Player.UnlockNetBar == UnlockState.FirstVisit;
 

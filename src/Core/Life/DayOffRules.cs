@@ -17,7 +17,7 @@ public sealed class DayOffRules(DataManager life)
         + (life.Homes.IsLostIn(days: 2) ? life.Homes.PriceOfCurrentHome : 0);
 
     /// <summary>The pay that the day off costs: that of the hours which the player could still work.</summary>
-    public PayLoss LostPay => life.Work.PayLostIn(DataManager.HoursPerDay);
+    public PayLoss LostPay => life.Work.PayMissedIn(DataManager.HoursPerDay);
 
     /// <summary>The pressure that the day off adds, because without the pay the day ends with more outlay than income.</summary>
     public int Pressure => life.Sleep.Forecast().WillOverspend ? SleepRules.PressureForOverspending : 0;

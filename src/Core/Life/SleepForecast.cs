@@ -6,4 +6,6 @@ namespace LanternStreet.Core.Life;
 /// <param name="MaxCost">The most that is paid during the night.</param>
 /// <param name="WillOverspend">Whether the day ends with more outlay than income, even at the least cost.</param>
 /// <param name="MayOverspend">Whether it does so at the highest cost.</param>
-public sealed record SleepForecast(StatChange Recovery, long MinCost, long MaxCost, bool WillOverspend, bool MayOverspend);
+/// <param name="SavingsWouldHelp">Whether the interest would prevent that if the player's cash were saved.</param>
+public sealed record SleepForecast(
+    StatChange Recovery, long MinCost, long MaxCost, bool WillOverspend, bool MayOverspend, bool SavingsWouldHelp);

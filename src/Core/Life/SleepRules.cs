@@ -14,8 +14,6 @@ public sealed class SleepRules(DataManager life)
     /// <summary>From this hour on, the day counts as over.</summary>
     public const int EveningHour = 18;
 
-    const int SecondDate = 1999_01_10;
-
     const int LastEveningHour = 22;
     const int BedtimeTipHour = 23;
 
@@ -59,8 +57,34 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Notes that the player sleeps although the rest of the day is lost.</summary>
     public void AcceptLostDay() => Player.sleepsThroughDaysOff |= IsOwnersDayOff;
 
-    /// <summary>Whether the player's company is closed today, and no job waits either.</summary>
-    bool IsOwnersDayOff => life.WorkWeek.IsClosedForWeekend && !life.Work.HasShiftToday;
+    /// <summary>Notes that the player wants to use the days off after all, and must agree again before one is lost.</summary>
+    public void StayUp() => Player.sleepsThroughDaysOff = false;
+
+    /// <summary>
+    /// Whether the player goes back to bed this morning until the company opens again, as agreed once. Nobody does if that would lose more
+    /// than the day.
+    /// </summary>
+    public bool SleepsOn => Player.sleepsThroughDaysOff && Player.hour == WakeUpHour && IsOwnersDayOff && !NeedsPlayerToday;
+
+    /// <summary>Whether an owner who goes to bed now can stay there until the company opens again. Pets are hungry every morning.</summary>
+    public bool CanSleepUntilMonday => IsOwnersDayOff && (Player.week == WeekdayId.Sunday || !life.Pets.All.Any());
+
+    /// <summary>Whether the player's company is closed today, and no job waits whose pay would matter to the owner.</summary>
+    public bool IsOwnersDayOff =>
+        life.WorkWeek.IsClosedForWeekend
+        && DataManager.IsSmallChange(life.Work.PayMissedIn(DataManager.HoursPerDay).Won, Player.money);
+
+    /// <summary>
+    /// Whether somebody or something is lost unless the player gets up: health, a home, credit, a pet, a partner, a buyer or a festival. All
+    /// festivals are on Saturdays, so an owner would never see one.
+    /// </summary>
+    bool NeedsPlayerToday => life.WorkWeek.WaitsForCure
+        || Player.overstressWaring
+        || life.CurrentReminders.Any(remind => remind.type is RemindType.SellingTip or RemindType.Festival)
+        || life.Homes.IsLostIn(days: 2)
+        || life.Bank.MissesInstalmentIn(days: 2)
+        || life.Pets.All.Any(PetRules.IsHungry)
+        || Player.npcs.Any(npc => ClosenessRules.IsLostIn(npc, days: 1));
 
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;
@@ -80,8 +104,8 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether the player spent more than was earned yesterday, which adds pressure.</summary>
     public bool OverspentYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
 
-    /// <summary>Whether yesterday was the first day, on which every player pays for a room.</summary>
-    public bool MovedInYesterday => life.gameDate == SecondDate;
+    /// <summary>Whether the interest would have prevented that if the player's cash were saved.</summary>
+    public bool SavingsWouldHaveHelped => life.Bank.WouldEarn(Player.previousDayCashFlow.outlay - Player.previousDayCashFlow.income);
 
     /// <summary>What the tutorial still asks for before the player can sleep, or null.</summary>
     public Refusal? RefusalOfSleep() => Player.gameStatus switch
@@ -100,11 +124,17 @@ public sealed class SleepRules(DataManager life)
     {
         var change = ChangeUntilMorning(RecoveryIn);
         // After midnight, the costs are paid and the day's cash flow is closed.
-        if (!PassesMidnight) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
+        if (!PassesMidnight) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday, SavingsWouldHaveHelped);
 
         var (minCost, maxCost) = life.LivingCosts.CostsIn(HoursToMorning);
         var surplus = SurplusAtMidnight;
-        return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
+        return new SleepForecast(
+            change,
+            minCost,
+            maxCost,
+            WillOverspend: minCost > surplus,
+            MayOverspend: maxCost > surplus,
+            SavingsWouldHelp: life.Bank.WouldEarn(maxCost - surplus));
     }
 
     /// <summary>The same for <see cref="SleepAtNeighbours"/>, without the pressure for overspending.</summary>
@@ -117,15 +147,7 @@ public sealed class SleepRules(DataManager life)
     public bool IsDayOverspent => SurplusWithShift < 0;
 
     /// <summary>What is left of the day's income after the costs of the night, if the player still works today's shift.</summary>
-    long SurplusWithShift
-    {
-        get
-        {
-            // On the first day, the player finds work only later. Its pay covers the costs of the night, but not the rent.
-            var costsOfNight = life.FirstDay.IsRunning ? 0 : life.LivingCosts.CostsAtMidnight().Min;
-            return SurplusAtMidnight + life.Work.PayIfLeavingNow - costsOfNight;
-        }
-    }
+    long SurplusWithShift => SurplusAtMidnight + life.Work.PayIfLeavingNow - life.LivingCosts.CostsAtMidnight().Min;
 
     /// <summary>Today's income, with what the next midnight pays, less today's outlay. The costs of the night are not included.</summary>
     long SurplusAtMidnight => Player.dayCashFlow.income - Player.dayCashFlow.outlay

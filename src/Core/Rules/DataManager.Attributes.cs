@@ -48,6 +48,9 @@ public sealed partial class DataManager
         }
     }
 
+    /// <summary>Whether anything can lower the pressure.</summary>
+    public bool CanRelax => PlayerData.press > MinPressure;
+
     /// <summary>What an offered effect would change now. A gain ends at the highest health or energy, or at the lowest pressure.</summary>
     public StatChange WithinLimits(StatChange offer)
     {

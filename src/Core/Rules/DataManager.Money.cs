@@ -8,10 +8,16 @@ public sealed partial class DataManager
     const long MaxMoney = 10_000_000_000_000_000;
     const int MaxDiamonds = 999_999_999;
 
+    /// <summary>One part in so many of a purse is small change.</summary>
+    const int SmallChangeDivisor = 100;
+
     /// <summary>The number of weekly cash flows that are kept, including the current one.</summary>
     const int CashFlowWeeks = 4;
 
     bool HasCashFlow => PlayerData.moneyFluList.Count > 0;
+
+    /// <summary>Whether an amount is too small for its purse to warn of its loss.</summary>
+    public static bool IsSmallChange(long amount, long purse) => amount <= purse / SmallChangeDivisor;
 
     /// <summary>Adds to the cash, or takes from it down to 0, and books the change as income or outlay.</summary>
     public void ChangePlayerPro(long money)

@@ -87,6 +87,7 @@ public sealed partial class DataManager
         StockPrices.StartDay();
         Pets.StartDay();
         PlayerData.remindList.Clear();
+        if (StoryEvents.FestivalToday != null) ReplaceReminder(RemindType.Festival, Txt.Festivals[PlayerData.month - 1]);
         WorkWeek.RemindOfOvertime();
         WorkWeek.RemindOfIllness();
         Bank.RemindOfInstalment();

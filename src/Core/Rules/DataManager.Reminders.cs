@@ -6,15 +6,12 @@ public sealed partial class DataManager
     /// <summary>The reminders that still hold. What they are about may have changed since they were set.</summary>
     public IEnumerable<Remind> CurrentReminders => PlayerData.remindList.Where(StillHolds);
 
-    /// <summary>Sets the reminder to go to work. It mentions a missed shift, unless the player's own company is open today.</summary>
-    public void ResetWorkRemind()
-    {
-        var mentionsMissedShift = PlayerData.missedShift && !WorkWeek.IsWorkday;
-        ReplaceReminder(RemindType.Work, mentionsMissedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
-    }
+    /// <summary>Sets the reminder to go to work. It mentions a missed shift, or that the player's own company is open today.</summary>
+    public void ResetWorkRemind() => ReplaceReminder(
+        RemindType.Work, WorkWeek.IsWorkday ? Txt.OwnersShiftReminder : PlayerData.missedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
 
     /// <summary>Sets the reminder that a promotion is possible.</summary>
-    public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);
+    public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.CanBePromoted);
 
     /// <summary>Sets the reminder of the selling tip in today's newspaper.</summary>
     public void ResetSellinvestRemind() => ReplaceReminder(RemindType.SellingTip, Txt.SellingTipReminder);
@@ -47,10 +44,11 @@ public sealed partial class DataManager
         RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
         RemindType.Salaries => ShopReports.AreSalariesAtRisk,
         RemindType.Loan => Bank.IsPaymentUrgent,
-        RemindType.AnnualMeeting => AnnualMeeting.IsDue,
+        RemindType.AnnualMeeting => AnnualMeeting.IsDue && Trips.WouldGetIn(PlaceId.GameCompany),
         RemindType.OfficeRent => StudioCalendar.IsRentAtRisk,
         RemindType.Partner => PlayerData.npcs.Exists(ClosenessRules.IsNeglected),
         RemindType.Pet => Pets.All.Any(PetRules.IsAboutToLeave),
+        RemindType.Festival => StoryEvents.FestivalToday != null,
         _ => true,
     };
 
@@ -58,8 +56,12 @@ public sealed partial class DataManager
     {
         public const int ShiftReminder = 11496;
         public const int MissedShiftReminder = 734135;
+        public const int OwnersShiftReminder = 730140;
         public const int SellingTipReminder = 15330;
         public const int IllnessReminder = 15332;
         public const int EnergyReminder = 15337;
+
+        /// <summary>One for each season.</summary>
+        public static readonly TextRange Festivals = new(729872, 4);
     }
 }

@@ -61,6 +61,14 @@ public sealed partial class DataManager
     /// <summary>Whether a task is one of this week's and not finished.</summary>
     internal bool IsWeekTaskOpen(int taskId) => GetMyWeekTaskStatusById(taskId) == WeekTaskStatus.Open;
 
+    /// <summary>Whether the last newspaper that an open week task asks for has come out.</summary>
+    public bool IsWeekTaskMissed(int taskId) => IsWeekTaskOpen(taskId) && taskId switch
+    {
+        TaskId.Week.InvestFromNewspaper or TaskId.Week.BuyInvestment => PlayerData.week > WeekdayId.Friday,
+        TaskId.Week.SellInvestment => PlayerData.week > WeekdayId.Saturday,
+        _ => false,
+    };
+
     /// <summary>Whether the reward of any week task can be claimed.</summary>
     public bool AnyMyWeekTaskFinished() => PlayerData.myWeekTasks.Exists(IsFinished);
 
@@ -143,16 +151,11 @@ public sealed partial class DataManager
     }
 
     /// <summary>The job performance that a finished task adds: 0 without a job, and no more than the job can still take.</summary>
-    public int TaskPerformance => PerformanceOfTasks(1);
-
-    /// <summary>The same for a week task that brings a diamond, and so counts twice.</summary>
-    public int TaskPerformanceWithDiamond => PerformanceOfTasks(2);
+    public int TaskPerformance =>
+        PlayerData.CurrentJob is { } job ? Math.Min(job.PerformanceForTask, job.limitValue - job.value) : 0;
 
     /// <summary>Raises the job performance for a finished task.</summary>
     internal void AddTaskPerformance() => ChangeJobValue(TaskPerformance);
-
-    int PerformanceOfTasks(int count) =>
-        PlayerData.CurrentJob is { } job ? Math.Min(count * job.PerformanceForTask, job.limitValue - job.value) : 0;
 
     /// <summary>The row of the table WeekTaskConfig for the current week. After the last, the last two alternate.</summary>
     int PlannedWeek
@@ -192,8 +195,12 @@ public sealed partial class DataManager
         _ => false,
     };
 
-    /// <summary>Whether a daily task's building is open to this life, and its contact still on speaking terms with the player.</summary>
+    /// <summary>
+    /// Whether a daily task's building is open to this life, with time for it today, and its contact still on speaking terms with the player.
+    /// Nobody meets the player twice a day; at midnight, the meetings are yesterday's.
+    /// </summary>
     bool CanDoDailyTask(TaskDaily task) =>
         !BuildingLocks.IsLocked(PlaceId.BuildingOf(task.senceId))
-        && !(GetNpcById(task.npcId) is { } npc && NpcActionRules.HasTurnedAway(npc));
+        && (GameData.AllSences.Find(task.senceId) is not { } place || (TaskRewards.IsWithinReach(task) && Work.LeavesTimeFor(place, isForContact: task.npcId != 0)))
+        && !(GetNpcById(task.npcId) is { } npc && (NpcActionRules.HasTurnedAway(npc) || (npc.Interacted && dayOfRules == null)));
 }

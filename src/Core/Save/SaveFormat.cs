@@ -18,10 +18,13 @@ static class SaveFormat
     /// The number of this format. Raise it with the first release in which a saved field is new or means something else. An older
     /// program then refuses the file, because its next save would lose what it does not know.
     /// </summary>
-    public const int Version = 9;
+    public const int Version = 10;
 
     /// <summary>The first version with a checksum.</summary>
     const int ChecksumVersion = 2;
+
+    /// <summary>The first version in which owners agree to sleep through whole weekends. Before, they agreed to lose one day.</summary>
+    const int WeekendVersion = 10;
 
     /// <summary>The length of the end of a save: <c>,"checksum":"…"}</c>, with the digits of a SHA-256 hash.</summary>
     static readonly int ChecksumLength = ChecksumMember([]).Length;
@@ -63,6 +66,7 @@ static class SaveFormat
             if (version >= ChecksumVersion && !HasValidChecksum(json)) return LoadResult.Unreadable;
             var save = JsonSerializer.Deserialize(json, TypeInfo);
             if (save == null || !SavedValues.ArePossible(save)) return LoadResult.Unreadable;
+            if (version < WeekendVersion) save.sleepsThroughDaysOff = false;
             player = save;
             return LoadResult.Loaded;
         }

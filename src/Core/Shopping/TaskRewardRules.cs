@@ -40,15 +40,15 @@ public sealed class TaskRewardRules(DataManager life)
         }
     }
 
-    /// <summary>
-    /// Today's task, or null if it cannot be done any more today. Nobody meets the player twice a day, and a manuscript that is not begun
-    /// takes longer.
-    /// </summary>
-    public TaskDaily? DailyTaskWithinReach => life.OpenDailyTask is { } task
-        && (task.id != TaskId.Daily.HandInManuscript || life.PlayerData.WritingStatus != ManuscriptStatus.None)
-        && life.GetNpcById(task.npcId) is not { Interacted: true }
+    /// <summary>Today's task, or null if it cannot be done any more today. Nobody meets the player twice a day.</summary>
+    public TaskDaily? DailyTaskWithinReach =>
+        life.OpenDailyTask is { } task && IsWithinReach(task) && life.GetNpcById(task.npcId) is not { Interacted: true } ? task : null;
+
+    /// <summary>Whether the rest of the day is long enough for a task of the day. A manuscript that is not begun takes longer.</summary>
+    internal bool IsWithinReach(TaskDaily task) =>
+        (task.id != TaskId.Daily.HandInManuscript || life.PlayerData.WritingStatus != ManuscriptStatus.None)
         && life.Trips.IsStillOpenToday(task.senceId)
-        && (task.npcId != 0 || !life.Services.IsTooLateFor(task.senceId)) ? task : null;
+        && (task.npcId != 0 || !life.Services.IsTooLateFor(task.senceId));
 
     /// <summary>
     /// Where a guided task leads now, as a <see cref="TaskFollow.senceId"/>: to its next step, or home to bed at night if that is over
@@ -66,13 +66,24 @@ public sealed class TaskRewardRules(DataManager life)
         _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
         TaskId.Guided.BuyStallGoods when !life.StallStock.IsUnlocked => life.BuildingLocks.RefusalOf(PlaceId.NightStall),
         TaskId.Guided.OpenStall when life.BuildingLocks.RefusalOf(PlaceId.NightStall) is { } refusal => refusal,
-        TaskId.Guided.BuyStallGoods or TaskId.Guided.BuyKindOfGoods or TaskId.Guided.BuyGood when life.Backpack.IsFull => PurchaseRules.BagFull,
+        TaskId.Guided.BuyStallGoods or TaskId.Guided.BuyKindOfGoods or TaskId.Guided.BuyGood when life.Backpack.IsFull =>
+            Refusal.Of(Txt.MakeRoomFirst),
         TaskId.Guided.ReadAtHome when HasNoBook => HomeReadingRules.NoBooks,
         TaskId.Guided.Call => life.Calls.RefusalOfTask(task),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper is { HasOffer: true, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
         _ when RefusalOfHour(task) is { } refusal => refusal,
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(Txt.HandInFirst),
+        TaskId.Guided.GivePresent when life.GetNpcLevel(task.actionPara1) == 0 =>
+            Refusal.Of(Txt.WinHeartFirst).With(life.GetContactNameById(task.actionPara1)),
+        _ => null,
+    };
+
+    /// <summary>What the player must do before a week task, or null.</summary>
+    public Refusal? FirstStepOf(WeekTask task) => task.id switch
+    {
+        TaskId.Week.OpenStall or TaskId.Week.BuyStallGoods or TaskId.Week.BuyManyStallGoods when !life.StallStock.IsUnlocked =>
+            life.BuildingLocks.RefusalOf(PlaceId.NightStall),
         _ => null,
     };
 
@@ -108,7 +119,8 @@ public sealed class TaskRewardRules(DataManager life)
         var isTooLate = life.Computers.IsTooLateToPlayAt(place)
             || (task.action is TaskId.Guided.SeeFilm or TaskId.Guided.DrinkAtBar && life.Services.IsTooLateFor(place.id));
         if (!isTooLate && !life.Trips.IsClosedForToday(place)) return null;
-        return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime);
+        var placeName = life.GameData.Pick(place.name, place.name_cht, place.name_eng);
+        return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(placeName);
     }
 
     /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
@@ -232,9 +244,11 @@ public sealed class TaskRewardRules(DataManager life)
         public const int WorkFirst = 749140;
         public const int WriteFirst = 749152;
         public const int HandInFirst = 749153;
+        public const int WinHeartFirst = 745213;
         public const int PaidAtWeekEnd = 749502;
         public const int PaidAtWeekEndWithPerformance = 749503;
         public const int OpensTomorrow = 749150;
         public const int SleepFirst = 749151;
+        public const int MakeRoomFirst = 749910;
     }
 }

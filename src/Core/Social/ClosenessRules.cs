@@ -34,15 +34,20 @@ public sealed class ClosenessRules(DataManager life)
         if (npc.Level >= MaxHearts) return null;
         var heartsBefore = npc.Level;
         var closeBefore = npc.close;
+        var missing = MissingForHeart(npc);
         var bonus = JobBonus;
         npc.close = Math.Max(0, closeBefore + value + bonus);
         var gained = npc.close - closeBefore - bonus;
         life.addNpcClose(npc, 0);
-        return new CloseChange(source, gained, bonus, npc.Level > heartsBefore);
+        var isNewHeart = npc.Level > heartsBefore;
+        return new CloseChange(source, gained, bonus, isNewHeart, isNewHeart ? gained + bonus - missing : 0);
     }
 
-    /// <summary>The closeness that a service brings. At two or three hearts it is 0 until the job level is as high.</summary>
-    public int ByService(Npc npc, int value) => npc.Level is 2 or 3 && Player.TopJobLevel < npc.Level ? 0 : value;
+    /// <summary>Whether services bring no closeness until the player is promoted: at two or three hearts, the job level must be as high.</summary>
+    public bool AwaitsPromotion(Npc npc) => npc.Level is 2 or 3 && Player.TopJobLevel < npc.Level;
+
+    /// <summary>The closeness that a service brings.</summary>
+    public int ByService(Npc npc, int value) => AwaitsPromotion(npc) ? 0 : value;
 
     /// <summary>Adds the closeness of a service to its host. Returns null if the host cannot come closer.</summary>
     public CloseChange? ServedBy(int npcId, int value, CloseSource source)

@@ -59,9 +59,9 @@ public sealed class MyPet
     public bool statusChanged; // has grown hungry today
 }
 
-/// <summary>When a limited reward was last taken.</summary>
+/// <summary>When a limited reward was last taken, or the clip of a week watched.</summary>
 public sealed class RewardDay
 {
-    public string reward = ""; // its ClipReward.Name
+    public string reward = ""; // a ClipReward.Name, or SponsorClipRules.ClipOfWeek
     public int day; // of the game, counted from the year 0
 }

@@ -9,7 +9,7 @@ public sealed class Npc
     public bool Interacted; // today
     public int close; // closeness gathered at this level
     [Range(0, ClosenessRules.MaxHearts)] public int Level; // 0 a stranger
-    public int Shares; // percent of the player's company pledged
+    [Range(-100, 100)] public int Shares; // percent of the player's company pledged
     public bool sayHello; // have met
     public int giftNum;
     public int toRaise; // a PledgeState

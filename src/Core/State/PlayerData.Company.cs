@@ -12,5 +12,5 @@ public partial class PlayerData
     public List<MyCompanyTask> myCompanyTasks = [];
     public bool clickMyCompanyBtn;
     public bool isInOffice; // of the own company, when the life was saved
-    public bool sleepsThroughDaysOff; // was asked once, as an owner
+    public bool sleepsThroughDaysOff; // has agreed to it, as an owner
 }

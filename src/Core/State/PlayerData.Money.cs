@@ -13,7 +13,7 @@ public partial class PlayerData
     public long bankAccount;
     [Range(0, DataManager.MaxCredit)] public int credit = 100;
     public int bankLoan;
-    public int bankLoanTurn; // instalments left
+    [Range(0, 100)] public int bankLoanTurn; // instalments left
     public int bankLoanEachTurn;
     public int bankLoanDelayTimes; // instalments overdue
     public bool isPayBankLoan; // this week's instalment is paid

@@ -20,6 +20,9 @@ public sealed class BuildingLockRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>Whether the player has a cart for the night stall, but no stock yet.</summary>
+    public bool IsStallEmpty => Player.UnlockStall == UnlockState.JustUnlocked;
+
     public bool IsLocked(int placeId) => RefusalOf(placeId) != null;
 
     /// <summary>Why a building is locked, or null if it is not locked.</summary>
@@ -27,7 +30,7 @@ public sealed class BuildingLockRules(DataManager life)
     {
         if (Array.Find(Locks, entry => entry.PlaceId == placeId) is not { } buildingLock) return null;
         // The stall has one more state: with the cart, it stays locked until the player has bought stock.
-        if (placeId == PlaceId.NightStall && Player.UnlockStall == UnlockState.JustUnlocked) return Refusal.Of(Txt.StallNeedsStock);
+        if (placeId == PlaceId.NightStall && IsStallEmpty) return Refusal.Of(Txt.StallNeedsStock);
         return buildingLock.State(Player) < UnlockState.JustUnlocked ? Refusal.Of(buildingLock.ReasonTextId) : null;
     }
 

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Street;
 
-/// <summary>The hints of the first evening: after the shift the map points at the shop, and after the shop at home.</summary>
+/// <summary>The hints of the first evening: after the shift the map points at the shop, then at the cinema, and then at home.</summary>
 public sealed class FirstEveningRules(DataManager life)
 {
     const int FirstDate = 1999_01_09;
@@ -23,6 +23,7 @@ public sealed class FirstEveningRules(DataManager life)
     {
         _ when !IsTonight => null,
         (ShopHint, PlaceId.Shop) => Txt.BuySupper,
+        (HomeHint, PlaceId.Cinema) => Txt.SeeFilm,
         (HomeHint, PlaceId.Home) => Txt.GoToBed,
         _ => null,
     };
@@ -49,10 +50,18 @@ public sealed class FirstEveningRules(DataManager life)
     public void LeaveShop()
     {
         if (Player.mapTip != ShopHint) return;
-        // On a later day, the way home needs no hint.
-        if (IsTonight) StartHint(HomeHint, PlaceId.Home);
+        // On a later day, the evening needs no hint.
+        if (IsTonight) StartHint(HomeHint, IsTimeForFilm ? PlaceId.Cinema : PlaceId.Home);
         else Player.mapTip = HomeHint;
     }
+
+    /// <summary>Points at home after whatever the player has done since the shop, because not everybody goes to the cinema.</summary>
+    public void LeaveVenue()
+    {
+        if (IsTonight && Player.mapTip == HomeHint) life.Trips.PointAt(PlaceId.Home);
+    }
+
+    bool IsTimeForFilm => life.CanRelax && !life.IsNight && Player.energy > DataManager.TiredBelowEnergy && life.Trips.WouldGetIn(PlaceId.Cinema);
 
     void StartHint(int hint, int placeId)
     {
@@ -64,5 +73,6 @@ public sealed class FirstEveningRules(DataManager life)
     {
         public const int BuySupper = 69680;
         public const int GoToBed = 69681;
+        public const int SeeFilm = 729569;
     }
 }

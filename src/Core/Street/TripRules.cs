@@ -5,7 +5,7 @@ public sealed class TripRules(DataManager life)
 {
     public const int RidePrice = 2;
     public const int RideEnergy = 1;
-    const int RideMinutes = 30;
+    public const int RideMinutes = 30;
 
     const int WaitEnergyPerHour = 4;
     public const int MaxWaitMinutes = 3 * 60;

@@ -56,13 +56,15 @@ sealed class Dock : Row
         {
             Name = "hud.job",
             IsShown = () => player.isEmployee,
+            GetCount = () => life.Career.RefusalOfPromotion() == null ? 1 : 0,
             Pressed = ShowJobPanel,
         });
         Add(new DockButton(game, "user", Colors.Rgb(0x8f6fc0), Txt.Attributes)
         {
             Name = "hud.radar",
-            // New points bring the badge, which then counts all free points, as the panel does.
-            GetCount = () => player.newPoints > 0 ? player.point : 0,
+            // Points can be saved until a promotion asks for them.
+            GetCount = () => Attributes.Kinds.Any(kind => player.Attributes[kind] < life.Career.AttributesForPromotion[kind]) ? player.point : 0,
+            IsNews = () => player.newPoints > 0,
             Pressed = () => new RadarPanel(game).Open(game),
         });
         Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), Txt.WeekTasks)
@@ -88,6 +90,7 @@ sealed class Dock : Row
         investments = AddChild(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), SharedTxt.Investments)
         {
             Name = "hud.investments",
+            GetCount = () => life.Newspaper.HasBuyer ? life.Newspaper.Wanted.Count : 0,
             Pressed = () => new InvestPanel(game).Open(game),
         });
         Add(new DockButton(game, "pen", Colors.Rgb(0x6f8be6), WritingTxt.Writing)

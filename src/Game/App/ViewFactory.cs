@@ -23,7 +23,7 @@ sealed class ViewFactory(GameStage game) : IViewFactory
 {
     public Element CreateDock() => new Dock(game);
 
-    public Element CreateWeekTaskList() => new WeekTaskList(game) { Pressed = () => new WeekTaskPanel(game).Open(game) };
+    public Element CreateNextGoal() => new NextGoalLine(game) { Pressed = () => new WeekTaskPanel(game).Open(game) };
 
     public Element[] CreateWalletButtons() => Dock.CreateWalletButtons(game);
 

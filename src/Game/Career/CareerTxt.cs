@@ -4,9 +4,8 @@ namespace LanternStreet.Game.Career;
 static class CareerTxt
 {
     public const int Performance = 14163;
-    public const int TodaysTask = 14161;
     public const int Job = 14168;
-    public const int Stay = 69052;
+    public const int Resign = 11340;
     public const int ShiftsWon = 730022;
     public const int GetPromoted = 69053;
     public const int DailyWage = 68981;

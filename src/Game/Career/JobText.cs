@@ -5,9 +5,9 @@ namespace LanternStreet.Game.Career;
 /// <summary>Formats the facts of a job for display.</summary>
 static class JobText
 {
-    /// <summary>The wage for a whole shift, such as "1,200 a day".</summary>
+    /// <summary>What the player earns with a whole shift, such as "1,200 a day".</summary>
     public static string DailyWage(GameStage game, Job job) =>
-        string.Format(game.Text(CareerTxt.DailyWage), $"{ShiftPay.SalaryOf(job, job.ShiftHours):#,0}");
+        string.Format(game.Text(CareerTxt.DailyWage), $"{ShiftPay.DailyWageOf(game.DataManager, job):#,0}");
 
     /// <summary>What a day costs the player in a job.</summary>
     public static string LivingCosts(GameStage game, Job job) => LivingCosts(game, job, Txt.LivingCosts);

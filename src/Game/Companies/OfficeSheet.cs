@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Companies;
@@ -47,6 +48,9 @@ public abstract class OfficeSheet : Sheet
         set => titleLabel.Text = value;
     }
 
+    /// <summary>Leads home from a step that waits for the player. Null if the sheet offers no way out.</summary>
+    public Action? GoHome { get; init; }
+
     protected OfficeSheet(GameStage game, string icon, SKColor color, string title)
     {
         Game = game;
@@ -84,6 +88,25 @@ public abstract class OfficeSheet : Sheet
         Body.Clear();
         foreach (var element in Fill()) Body.Add(element);
     }
+
+    /// <summary>A button for <see cref="GoHome"/>, or null.</summary>
+    protected Button? HomeButton() => GoHome == null ? null : new Button(Game.Text(SharedTxt.GoHome))
+    {
+        Name = "sheet.home",
+        Icon = "home",
+        Kind = ButtonKind.Secondary,
+        IsCostly = true,
+        Pressed = () =>
+        {
+            Close();
+            GoHome();
+        },
+    };
+
+    /// <summary>Leads to the rewards of finished tasks if the company could close because of these costs. Null if there are none.</summary>
+    protected Button? WayToRewards(long costs) => Life.CompanyAccount.MissingFor(costs) > 0
+        ? CompanyTaskPanel.ClaimButtons(Game, closed: Refresh).FirstOrDefault()?.AlignSelf(Alignment.Center)
+        : null;
 
     /// <summary>Creates the contents from top to bottom, on every refresh. Null elements are skipped.</summary>
     protected abstract IEnumerable<Element?> Fill();

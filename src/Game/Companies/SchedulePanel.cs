@@ -24,7 +24,8 @@ sealed class SchedulePanel : OfficeSheet
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Label(Life.Studio.IsWorkMade ? Game.Text(Txt.WorkIsMade) : Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
+        if (Life.Studio.IsOpen)
+            yield return new Label(Life.Studio.IsWorkMade ? Game.Text(Txt.WorkIsMade) : Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
         if (Life.Studio.IsOpen && Life.Studio.JobsOnLeave.Select(job => Game.StudioText(job)).ToList() is { Count: > 0 } jobs)
         {
             var names = string.Join(Game.Text(SharedTxt.ListSeparator), jobs);
@@ -42,6 +43,7 @@ sealed class SchedulePanel : OfficeSheet
         yield return new Button(Game.StudioText(GameCommonTxt.Begin))
         {
             Name = "schedule.begin",
+            IsCostly = true,
             Large = true,
             Pressed = Begin,
         }.AlignSelf(Alignment.Center);
@@ -58,8 +60,9 @@ sealed class SchedulePanel : OfficeSheet
     {
         var hours = Life.WorkWeek.HoursOf(chosen);
         losses.Clear();
-        losses.WithChildren(AbsenceLosses.LabelsOfHours(Game, hours));
+        losses.WithChildren(AbsenceLosses.LabelsOfWeek(Game, hours));
         if (Life.Homes.OwesRent && !AbsenceLosses.IncludesHome(Life, hours)) losses.Add(new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad));
+        losses.Add(WayToRewards(Life.Personnel.PayDueIn((Game.PlayerData.hour + hours) / DataManager.HoursPerDay)));
         losses.Visible = losses.Children.Count > 0;
     }
 
@@ -86,9 +89,17 @@ sealed class SchedulePanel : OfficeSheet
                 isTiredOnWayHome ? new Label(Game.Text(Txt.TiredOnWayHome), TextStyle.Note.Strong, Theme.Bad) : null,
                 refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
+            Life.OnlineShop.IsOpen ? ParcelsChip(schedule) : null,
             cost == 0 ? null : new Chip($"{Game.Text(SharedTxt.Leader).Trim()} −{cost}", Theme.Bad, "crown"),
             new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energyNow} → {energyLater}", energyLater < energyNow ? Theme.Bad : Theme.Good, "bolt"),
         };
+    }
+
+    /// <summary>What the shop sends. Only the days count, because its packers send no more in the evening.</summary>
+    Chip ParcelsChip(WorkSchedule schedule)
+    {
+        var parcels = Life.ShopDays.ExpectedParcelsIn(Life.WorkWeek.DaysOf(schedule));
+        return new Chip(string.Format(Game.Text(Txt.Parcels), WalletView.FormatMoney(Game, parcels)), Theme.Good, "truck");
     }
 
     /// <summary>The days that will be worked, and their hours.</summary>
@@ -97,20 +108,15 @@ sealed class SchedulePanel : OfficeSheet
         var (first, last) = Life.WorkWeek.WeekdaysOf(schedule);
         var hoursId = first == last ? Txt.HoursOfOneDay : Txt.Hours;
         var hours = string.Format(Game.Text(hoursId), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last));
+
+        // In a week that has begun already, only the hours tell the schedules apart.
+        var isWholeWeek = Life.WorkWeek.DaysOf(schedule) == schedule.Days;
         return new Column(Gap.Tiny)
         {
-            new Label(DaysText(schedule), TextStyle.Head),
-            new Label(hours, TextStyle.Note),
+            isWholeWeek ? new Label(string.Format(Game.Text(Txt.Days), schedule.Days), TextStyle.Head) : null,
+            new Label(hours, isWholeWeek ? TextStyle.Note : TextStyle.Head),
             first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
         };
-    }
-
-    /// <summary>Names the schedule or, if the week has begun already, the number of days that will be worked.</summary>
-    string DaysText(WorkSchedule schedule)
-    {
-        var days = Life.WorkWeek.DaysOf(schedule);
-        if (days == schedule.Days) return string.Format(Game.Text(Txt.Days), schedule.Days);
-        return days == 1 ? Game.Text(Txt.OneDayThisWeek) : string.Format(Game.Text(Txt.DaysThisTime), days);
     }
 
     void Begin()
@@ -124,11 +130,10 @@ sealed class SchedulePanel : OfficeSheet
         public const int Days = 760000;
         public const int Hours = 760001;
         public const int SpareLeadership = 760002;
+        public const int Parcels = 760123;
         public const int HoursOfOneDay = 760572;
         public const int BeginsAtWeekend = 760573;
         public const int OnLeave = 764700;
-        public const int DaysThisTime = 764900;
-        public const int OneDayThisWeek = 764901;
         public const int TiredOnWayHome = 764905;
         public const int WorkIsMade = 764909;
     }

@@ -7,14 +7,13 @@ namespace LanternStreet.Game.Street;
 /// </summary>
 static class DayPlanText
 {
-    /// <summary>Says that today's shift can be left out, and what that costs. Null unless it is the weekend.</summary>
-    public static string? DayOff(GameStage game)
-    {
-        var rules = game.DataManager.DaysOff;
-        if (!rules.IsOffered) return null;
-        var pressure = rules.Pressure;
-        return string.Format(game.Text(pressure == 0 ? Txt.DayOff : Txt.DayOffOfOverspending), $"{rules.LostPay.Quiet:#,0}–{rules.LostPay.Won:#,0}", pressure);
-    }
+    /// <summary>Says that today's shift can be left out. Null unless it is the weekend.</summary>
+    public static string? DayOff(GameStage game) => game.DataManager.DaysOff.IsOffered ? game.Text(Txt.DayOff) : null;
+
+    /// <summary>The pressure that it adds to leave out today's shift, or null if it adds none or is not possible.</summary>
+    public static Chip? PressureOfDayOff(GameStage game) => game.DataManager.DaysOff is { IsOffered: true, Pressure: > 0 and var pressure }
+        ? new Chip(string.Format(game.Text(Txt.PressureOfDayOff), pressure), Theme.Bad, "pressure")
+        : null;
 
     /// <summary>Says at the weekend that an ill owner must see the doctor before the company opens. Null if there is no need.</summary>
     public static string? CureBeforeMonday(GameStage game) => game.DataManager.WorkWeek.WaitsForCure ? game.Text(Txt.CureBeforeMonday) : null;
@@ -55,11 +54,8 @@ static class DayPlanText
 
     static class Txt
     {
-        /// <summary>For a day with other income. {0} is the lost pay.</summary>
         public const int DayOff = 725071;
-
-        /// <summary>{0} is the lost pay and {1} the pressure.</summary>
-        public const int DayOffOfOverspending = 725072;
+        public const int PressureOfDayOff = 725072;
 
         /// <summary>{0} is the friend, {1} the building and {2} the missing closeness.</summary>
         public const int FriendNearHeart = 725073;

@@ -1,3 +1,4 @@
+using LanternStreet.Tests.Core.Events;
 using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Life;
@@ -83,14 +84,70 @@ public class SleepRulesTests
         Assert.Equal(tips, life.Sleep.Forecast().WillOverspend && !wasOverspent);
     }
 
-    [Fact]
-    public void The_rent_of_the_first_day_is_known_to_overspend_it_although_nothing_is_earned_yet()
+    [Theory]
+    [InlineData(13, true)]
+    [InlineData(20, false)]
+    public void An_owner_sleeps_on_at_the_weekend_unless_there_is_a_festival(int saturday, bool sleepsOn)
     {
         var life = CreateLife();
+        var player = life.PlayerData;
+        player.myCompanyType = CompanyType.GameCompany;
+        player.hasHome = player.sleepsThroughDaysOff = true;
+        player.triggerEventList = [new EventControl { month = 2, days = [20], time = [17, 17], repeatTrigger = 1 }];
+        player.SetDate(month: 2, day: saturday - 1);
+        player.hour = 22;
+        life.Sleep.SleepAtHome();
+        Assert.Equal((saturday, sleepsOn), (player.day, life.Sleep.SleepsOn));
+    }
+
+    [Fact]
+    public void The_start_money_covers_the_room_of_the_first_day()
+    {
+        var life = CreateLife();
+        life.PlayerData.station = BirthStation.Parents;
+        new TestManager(life).dialogueEnd();
         life.PlayerData.gameStatus = FirstDayStep.FindRoom;
-        Assert.True(life.Sleep.WouldTipDay(2000));
-        life.PlayerData.dayCashFlow.outlay = 2000;
-        Assert.False(life.Sleep.WouldTipDay(10));
+        Assert.True(life.Homes.dealRent(life.GameData.AllHouses[0]));
+        Assert.False(life.Sleep.IsDayOverspent);
+    }
+
+    [Theory]
+    [InlineData(13, false, 0, true)]
+    [InlineData(20, false, 0, false)] // a festival
+    [InlineData(13, true, 0, false)] // a buyer in the newspaper
+    [InlineData(13, false, 102, false)] // a breakdown
+    public void An_owner_sleeps_on_at_the_weekend_unless_something_would_be_missed(int day, bool hasBuyer, int pressure, bool sleepsOn)
+    {
+        var life = EventLife.Create();
+        var player = life.PlayerData;
+        player.SetDate(month: 2, day: day - 1, year: 2001, hour: 22);
+        player.myCompanyType = CompanyType.GameCompany;
+        (player.hasHome, player.healthy, player.sleepsThroughDaysOff) = (true, 100, true);
+        player.myHouse.id = HouseId.BoxRoom;
+        if (hasBuyer) player.myInvests.AddRange(life.GameData.AllInvests.Select(row => new MyInvest { id = row.id, cost = 1000 }));
+
+        life.Sleep.SleepAtHome();
+        (player.isSick, player.press) = (false, pressure);
+        life.Breakdowns.MustWarnOfPressure();
+
+        Assert.Equal((WeekdayId.Saturday, hasBuyer, sleepsOn), (player.week, life.Newspaper.HasBuyer, life.Sleep.SleepsOn));
+    }
+
+    [Theory]
+    [InlineData(50_000, false)]
+    [InlineData(55_000, true)]
+    public void Whoever_has_enough_cash_would_not_overspend_with_savings(int money, bool wouldHelp)
+    {
+        var life = CreateLife();
+        var player = life.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.money = money;
+        player.dayCashFlow.outlay = 55 - life.LivingCosts.CostsAtMidnight().Max;
+        Assert.Equal((true, wouldHelp), (life.Sleep.Forecast().WillOverspend, life.Sleep.Forecast().SavingsWouldHelp));
+
+        player.bankAccount = player.money;
+        player.money = 100;
+        Assert.Equal(wouldHelp, !life.Sleep.Forecast().WillOverspend);
     }
 
     [Fact]
@@ -144,5 +201,27 @@ public class SleepRulesTests
         life.Hiring.Employ(new Job { StartWorkHour = 9, EndWorkHour = endOfShift });
         (life.PlayerData.hour, life.PlayerData.minute, life.PlayerData.dayWork) = (17, 30, WorkRules.ShiftDone);
         Assert.Equal(asks, life.Sleep.AsksAboutLostDay);
+    }
+
+    [Fact]
+    public void An_owner_sleeps_through_days_off_as_agreed_but_not_through_a_festival_and_no_longer_after_staying_up()
+    {
+        var life = CreateLife();
+        var player = life.PlayerData;
+        (player.mode, player.myCompanyType) = (Mode.平民, CompanyType.GameCompany);
+        player.triggerEventList = [new EventControl { month = 2, days = [20], time = [17, 17], repeatTrigger = 1 }];
+        player.SetDate(month: 2, day: 13, hour: SleepRules.WakeUpHour);
+        life.Sleep.AcceptLostDay();
+        Assert.True(life.Sleep.SleepsOn);
+
+        player.SetDate(month: 2, day: 19, hour: SleepRules.WakeUpHour);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.False(life.Sleep.SleepsOn);
+        player.remindList.Clear();
+        Assert.True(life.Sleep.SleepsOn);
+
+        player.SetDate(month: 2, day: 27, hour: SleepRules.WakeUpHour);
+        life.Sleep.StayUp();
+        Assert.Equal((false, true), (life.Sleep.SleepsOn, life.Sleep.AsksAboutLostDay));
     }
 }

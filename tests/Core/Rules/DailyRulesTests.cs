@@ -118,6 +118,21 @@ public class DailyRulesTests
         Assert.Equal(4, player.moneyFluList.Count);
     }
 
+    [Fact]
+    public void A_festival_is_on_the_reminders_until_its_hour_is_over()
+    {
+        var life = CreateLife();
+        life.PlayerData.mode = Mode.平民;
+        life.PlayerData.SetDate(month: 2, day: 19);
+        life.PlayerData.triggerEventList = [new EventControl { month = 2, days = [20], time = [17, 17], repeatTrigger = 1 }];
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Contains(life.CurrentReminders, remind => remind.type == RemindType.Festival);
+
+        life.PlayerData.hour = 18;
+        Assert.DoesNotContain(life.CurrentReminders, remind => remind.type == RemindType.Festival);
+    }
+
     [Theory]
     [InlineData(new[] { 7, 6 })]
     [InlineData(new[] { 1, 3, 5, 4 })]

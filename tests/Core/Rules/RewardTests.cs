@@ -169,8 +169,8 @@ public class RewardTests
     [Theory]
     [InlineData(20, CompanyType.None, "−10")]
     [InlineData(4, CompanyType.None, "−4")]
-    [InlineData(0, CompanyType.None, "−10 (minimum 10)")]
-    [InlineData(-4, CompanyType.None, "−10 (minimum 10)")] // after a move to a worse home
+    [InlineData(0, CompanyType.None, "−10 (minimum)")]
+    [InlineData(-4, CompanyType.None, "−10 (minimum)")] // after a move to a worse home
     [InlineData(20, CompanyType.GameCompany, "−10 (not for owners)")]
     public void A_description_names_the_stress_that_can_still_go(int aboveMinimum, int company, string expected)
     {
@@ -178,7 +178,7 @@ public class RewardTests
             ("Reward", """{"id":1,"desID":1,"pressEnergy":[-10,0]}"""),
             ("CommonContent", """
                 {"id":1,"content_chs":"−{0}"}
-                {"id":710121,"content_chs":"{0} (minimum {1})"}
+                {"id":710121,"content_chs":"{0} (minimum)"}
                 {"id":759700,"content_chs":"{0} (not for owners)"}
                 """));
         life.PlayerData.myCompanyType = company;

@@ -42,7 +42,8 @@ public class TaskTests
             {"id":3,"action":{{TaskId.Guided.ReachWealth}},"actionPara1":5000}
             {"id":4,"action":{{TaskId.Guided.ReachHearts}},"actionPara1":{{ContactId.Librarian}},"actionPara2":3}
             {"id":5,"action":{{TaskId.Guided.Greet}},"actionPara1":1}
-            """));
+            """),
+        ("Job", """{"id":2,"jobLevel":2}"""));
 
     [Theory]
     [InlineData(0, Mode.平民, new int[0])]
@@ -494,16 +495,18 @@ public class TaskTests
         Assert.Equal((4, Done), (life.PlayerData.myTaskFollowIndex, Statuses[4])); // its reward can be claimed
     }
 
-    [Fact]
-    public void The_daily_task_raises_the_job_performance_every_time_and_says_so()
+    [Theory]
+    [InlineData(1, new[] { "tip", "tip" })]
+    [InlineData(2, new string[0])] // no promotion follows
+    public void The_daily_task_raises_the_job_performance_every_time_and_says_so_below_the_top(int level, string[] shown)
     {
-        life.Hiring.Employ(new Job { limitValue = 130 });
+        life.Hiring.Employ(new Job { jobLevel = level, limitValue = 130 });
         life.PlayerData.myTaskDaily = new MyTaskDaily { id = 2 };
 
         foreach (var taskId in new[] { 1, 2, 2 }) life.SyncMyTaskDailyById(taskId);
 
         Assert.Equal((DailyTaskStatus.Done, 12), (life.PlayerData.myTaskDaily.status, life.PlayerData.job!.value));
-        Assert.Equal(["tip", "tip"], shell.Shown);
+        Assert.Equal(shown, shell.Shown);
     }
 
     [Fact]
@@ -533,6 +536,47 @@ public class TaskTests
                 return boxer.PlayerData.myTaskDaily.id;
             })
             .CountBy(id => id).ToDictionary();
+    }
+
+    [Fact]
+    public void The_daily_task_is_one_that_the_shift_and_the_day_leave_time_for()
+    {
+        var clerk = CreateLifeWith(null,
+            ("Contact", $$"""{"id":{{ContactId.Professor}}}"""),
+            ("Sences", $$"""
+                {"id":{{PlaceId.College}},"senceStartTime":900,"senceEndTime":2100}
+                {"id":{{PlaceId.BoxingRing}},"senceStartTime":900,"senceEndTime":1600}
+                """),
+            ("TaskDaily", $$"""
+                {"id":4,"npcId":{{ContactId.Professor}},"senceId":{{PlaceId.College}}}
+                {"id":{{TaskId.Daily.Box}},"senceId":{{PlaceId.BoxingRing}}}
+                """));
+        clerk.PlayerData.SetDate(month: 2, day: 1);
+        clerk.Hiring.Employ(new Job { StartWorkHour = 9, EndWorkHour = 17, sceneId = PlaceId.Bank });
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(4, DrawnTask()));
+
+        clerk.GetNpcById(ContactId.Professor)!.Interacted = true;
+        Assert.Equal(0, DrawnTask());
+
+        int DrawnTask()
+        {
+            clerk.ResetTaskDaily();
+            return clerk.PlayerData.myTaskDaily.id;
+        }
+    }
+
+    [Theory]
+    [InlineData(WeekdayId.Friday, 0)]
+    [InlineData(WeekdayId.Saturday, TaskId.Daily.DrinkAtBar)]
+    public void Nobody_is_sent_for_a_drink_to_the_bar_that_closes_after_the_shift_there(int weekday, int taskId)
+    {
+        var waiter = CreateLifeWith(null,
+            ("Sences", $$"""{"id":{{PlaceId.Bar}},"senceStartTime":1600,"senceEndTime":2400}"""),
+            ("TaskDaily", $$"""{"id":{{TaskId.Daily.DrinkAtBar}},"senceId":{{PlaceId.Bar}}}"""));
+        waiter.PlayerData.SetDate(month: 2, day: weekday);
+        waiter.Hiring.Employ(new Job { StartWorkHour = 16, EndWorkHour = 23, sceneId = PlaceId.Bar });
+        waiter.ResetTaskDaily();
+        Assert.Equal(taskId, waiter.PlayerData.myTaskDaily.id);
     }
 
     [Theory]

@@ -488,6 +488,13 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void Who_agreed_to_lose_one_day_in_an_older_version_does_not_sleep_through_weekends()
+    {
+        File.WriteAllText(SlotFile, Encrypted(SaveJson("'sleepsThroughDaysOff': true")));
+        Assert.False(CreateLife("Bean").Slots!.Read(2)!.sleepsThroughDaysOff);
+    }
+
+    [Fact]
     public void A_slot_holds_one_line_of_encrypted_json()
     {
         CreateLife("Mei").SaveByJson(SaveLabel.Date);

@@ -52,14 +52,14 @@ public class ClosenessRulesTests
     }
 
     [Theory]
-    [InlineData(0, 0, 2, 0, 0, 2, 2, 0, false)]
-    [InlineData(0, 0, 2, 1, 0, 2, 2, 0, false)]
-    [InlineData(0, 0, 2, 3, 0, 12, 2, 10, false)]
-    [InlineData(1, 20, -50, 0, 1, 0, -20, 0, false)]
-    [InlineData(0, 15, 900, 0, 1, 0, 900, 0, true)] // one heart, and what is left over is lost
+    [InlineData(0, 0, 2, 0, 0, 2, 2, 0, false, 0)]
+    [InlineData(0, 0, 2, 1, 0, 2, 2, 0, false, 0)]
+    [InlineData(0, 0, 2, 3, 0, 12, 2, 10, false, 0)]
+    [InlineData(1, 20, -50, 0, 1, 0, -20, 0, false, 0)]
+    [InlineData(0, 15, 900, 0, 1, 0, 900, 0, true, 895)] // one heart, and what is left over is lost
     public void An_action_changes_closeness_and_a_high_job_level_adds_a_bonus(
         int hearts, int close, int value, int jobLevel, int heartsAfter, int closeAfter,
-        int gained, int bonus, bool newHeart)
+        int gained, int bonus, bool newHeart, int lost)
     {
         npc.Level = hearts;
         npc.close = close;
@@ -68,7 +68,7 @@ public class ClosenessRulesTests
 
         var change = life.Closeness.checkLock(npc, value, CloseSource.Reading);
 
-        Assert.Equal(new CloseChange(CloseSource.Reading, gained, bonus, newHeart), change);
+        Assert.Equal(new CloseChange(CloseSource.Reading, gained, bonus, newHeart, lost), change);
         Assert.Equal((heartsAfter, closeAfter), (npc.Level, npc.close));
     }
 

@@ -3,7 +3,6 @@ using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.MiniGames.Arcade.Ball;
 using LanternStreet.Game.Shell.Games;
-using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping;
@@ -43,6 +42,7 @@ public class WorkplaceTests
         game.PlayerData.healthy = 100;
         game.PlayerData.rentHome = true;
         game.PlayerData.seasonTip = int.MaxValue;
+        game.PlayerData.jobExp = 8;
         TestGame.RemoveAwardStories(game.PlayerData);
         Employ(LowestCinemaJob);
     }
@@ -119,10 +119,10 @@ public class WorkplaceTests
     }
 
     [Theory]
-    [InlineData(9, 180, 9, 60)] // opens at 10:00, and the wait for the shift costs 8 energy
-    [InlineData(11, 60, 1, 30)]
-    [InlineData(12, 30, 1, 30)]
-    public void The_work_button_names_what_the_way_and_the_wait_for_the_shift_cost(int hour, int minutes, int energy, int minutesOfWay)
+    [InlineData(9, "路上30分钟，再等上班", 9, 60)] // opens at 10:00, and the wait for the shift costs 8 energy
+    [InlineData(11, "路上30分钟，再等上班", 1, 30)]
+    [InlineData(12, "30分钟", 1, 30)]
+    public void The_work_button_names_what_the_way_and_the_wait_for_the_shift_cost(int hour, string way, int energy, int minutesOfWay)
     {
         game.PlayerData.hour = hour;
         game.LoadScene(SceneName.Map);
@@ -131,9 +131,21 @@ public class WorkplaceTests
 
         game.Press("hud.work", thenWait: 2 * TripSeconds);
 
-        string[] costs = [DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"];
+        string[] costs = [way, $"−{energy}", $"−{TripRules.RidePrice}"];
         Assert.Empty(costs.Except(shown));
         Assert.Equal((hour * 60 + minutesOfWay, 99), (game.PlayerData.hour * 60 + game.PlayerData.minute, game.PlayerData.energy));
+    }
+
+    [Theory]
+    [InlineData(100, ButtonKind.Main)]
+    [InlineData(20, ButtonKind.Secondary)]
+    public void A_task_invites_to_work_only_if_the_player_has_the_energy_for_it(int energy, ButtonKind kind)
+    {
+        (game.PlayerData.hour, game.PlayerData.energy) = (10, energy);
+        game.DataManager.StartMyTaskFollow();
+        game.LoadScene(SceneName.Map);
+        game.Advance(.5);
+        Assert.Equal(kind, ((Button)game.Get("hud.work")).Kind);
     }
 
     [Theory]
@@ -324,9 +336,53 @@ public class WorkplaceTests
         Assert.Equal((PlaceId.Home, null), (game.DataManager.senceNow.id, game.Popups.Top));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(80, true)]
+    public void The_street_marks_the_job_while_a_promotion_can_be_had(int performance, bool isMarked)
+    {
+        FinishPromotionTasks();
+        game.DataManager.ChangeJobValue(performance);
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+
+        Assert.Equal(isMarked, game.Get("hud.job").Texts().Contains("1"));
+    }
+
+    [Fact]
+    public void The_other_floors_can_be_visited_before_the_very_first_shift()
+    {
+        game.LoadScene(SceneName.Map);
+        game.PlayerData.jobExp = 0;
+        game.DataManager.Hiring.Employ(TestGame.Tables.AllJobs.First(job => job.sceneId == PlaceId.OfficeTower));
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        const int TakeTheLift = 69560;
+        game.PressButton(TakeTheLift);
+        Assert.False(Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top).IsForStaff);
+    }
+
+    [Fact]
+    public void The_payslip_leads_straight_to_a_promotion()
+    {
+        game.LoadScene(SceneName.Map);
+        FinishPromotionTasks();
+        game.DataManager.ChangeJobValue(80);
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        game.Press("work.start", thenWait: 5);
+        FinishCard();
+
+        game.Press("payslip.up", thenWait: 1);
+
+        Assert.Equal(SecondCinemaJob, game.PlayerData.job!.id);
+        Assert.IsType<JobRemindPanel>(game.Popups.Top);
+    }
+
     [Fact]
     public void A_clip_pays_the_shift_a_second_time_and_is_not_offered_again()
     {
+        game.PlayerData.weeks = 1;
         game.LoadScene(SceneName.Map);
         game.DataManager.Work.BeginShift();
         new WorkResultPanel(game).Show(8, 0, gameGains: default, GameWithoutGains);
@@ -428,6 +484,19 @@ public class WorkplaceTests
         game.Press($"task.place.{PlaceId.College}", thenWait: 2);
 
         Assert.Equal(PlaceId.College, Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top).Sence.id);
+    }
+
+    [Fact]
+    public void The_job_panel_leads_to_the_boss_to_resign()
+    {
+        game.LoadScene(SceneName.Map);
+        new JobRemindPanel(game).Open(game);
+        game.Advance(1);
+
+        game.Press("job.resign");
+        game.Press("job.resign.way", thenWait: 2);
+
+        Assert.IsType<WorkplacePanel>(game.Popups.Top);
     }
 
     [Theory]

@@ -83,7 +83,7 @@ public class WritingScreenTests
     [Fact]
     public void A_full_tray_offers_a_rewrite_and_a_clip_that_doubles_the_points()
     {
-        Player.day = 10;
+        (Player.day, Player.weeks) = (10, 1);
         game.Shell.Refresh();
         StartWriting("hud.writing");
         FillBar();

@@ -71,15 +71,16 @@ public class WeekTaskPanelTests
     }
 
     [Fact]
-    public void A_clip_for_one_task_locks_the_clips_of_the_others()
+    public void A_clip_for_one_task_hides_the_clips_of_the_others()
     {
+        game.PlayerData.weeks = 1;
         game.PlayerData.myWeekTasks = [.. game.GameData.AllWeekTasks.Take(2).Select(task => new MyWeekTask { id = task.id, maxValue = 1, currValue = 1 })];
         Open();
         game.Advance(1);
         game.Press("clip", thenWait: ZumoVideo.Seconds + 5);
 
         Assert.Single(game.PlayerData.myWeekTasks);
-        Assert.Equal(ButtonKind.Locked, game.Popups.All<Button>().Single(button => button.Name == "clip").Kind);
+        Assert.False(game.Popups.All<Button>().Single(button => button.Name == "clip").Visible);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -32,7 +31,8 @@ public sealed class JobInfoPanel : HeaderSheet
         stairs.Select(NextJobOfPlayer(jobs));
 
         // The tutorial points at the node with this name, to lead the player on to an employer that would hire.
-        if (IsFindWorkStep && Life.Hiring.RefusalOf(jobs[0]) != null) CloseButton!.Name = "market.back";
+        var canBeHired = Life.Hiring.RefusalOf(jobs[0]) == null || Life.Hiring.WouldHireAfterSpendingPoints(jobs[0]);
+        if (IsFindWorkStep && !canBeHired) CloseButton!.Name = "market.back";
     }
 
     DataManager Life => game.DataManager;
@@ -129,7 +129,7 @@ public sealed class JobInfoPanel : HeaderSheet
             Name = "market.resign",
             Icon = "bike",
             IsCostly = true,
-            RefusalText = Life.Trips.WouldGetIn(workplace) ? "" : OpeningHoursText.Format(game, game.GameData.AllSences.Find(workplace)!),
+            RefusalText = MapNavigation.HoursIfClosed(game, workplace),
             Pressed = () => MapNavigation.GoTo(game, workplace, toWork: true),
         });
     }
@@ -154,6 +154,7 @@ public sealed class JobInfoPanel : HeaderSheet
     {
         Name = wouldBeHired && IsFindWorkStep ? "market.interview" : null,
         Kind = wouldBeHired ? ButtonKind.Main : ButtonKind.Secondary,
+        IsCostly = wouldBeHired,
         Large = true,
         Icon = "chat",
         Pressed = () => new InterviewPanel(game, employer, job) { LeaveRequested = Close }.Open(),

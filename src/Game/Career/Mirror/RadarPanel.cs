@@ -16,8 +16,11 @@ public sealed class RadarPanel : HeaderSheet
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x8f6fc0);
 
-    /// <summary>The possible values at the chart's edge. The smallest one that holds all attributes is used.</summary>
-    static readonly int[] ChartScales = [150, 200, 300, 400, 600, 800, 1000, 1500, 2000, 3000];
+    /// <summary>
+    /// The possible values at the chart's edge. The smallest one that holds all attributes is used. They are far apart, because the shape
+    /// shrinks with each step although the attributes have grown.
+    /// </summary>
+    static readonly int[] ChartScales = [400, 1600, 6400];
 
     readonly GameStage game;
     readonly MirrorView mirror;
@@ -113,8 +116,11 @@ public sealed class RadarPanel : HeaderSheet
         RadarAxis AxisOf(AttributeStyle talent)
         {
             var value = current[talent.Kind];
-            return new RadarAxis(NameOf(talent), Math.Min(1, value / scale), value.ToString(), required?[talent.Kind] / scale);
+            return new RadarAxis(NameOf(talent), ShareOf(value), value.ToString(), required is { } values ? ShareOf(values[talent.Kind]) : null);
         }
+
+        // The root keeps small attributes visible beside a large one.
+        float ShareOf(int value) => MathF.Sqrt(Math.Min(1, value / scale));
     }
 
     void Refresh()
@@ -131,10 +137,21 @@ public sealed class RadarPanel : HeaderSheet
     /// <summary>An attribute, with the comparison, and with the buttons that spend points unless a company is selected.</summary>
     AttributeCard CardOf(AttributeStyle talent)
     {
-        var comparison = Required is { } required ? ComparisonChip(Player.Attributes[talent.Kind], required[talent.Kind]) : null;
+        var comparison = Required is { } required
+            ? ComparisonChip(Player.Attributes[talent.Kind], required[talent.Kind])
+            : PromotionChip(talent.Kind);
         if (companyType != CompanyType.None) return new AttributeCard(game, talent, detail: null, comparison);
         var buttons = Player.point > 0 ? new SpendPointsButtons(game, talent.Kind, $"radar.spend.{talent.Kind}") : null;
         return new AttributeCard(game, talent, comparison?.AlignSelf(Alignment.Start), buttons);
+    }
+
+    /// <summary>Marks an attribute that the next promotion asks for; null for the others.</summary>
+    Chip? PromotionChip(AttributeKind kind)
+    {
+        var required = game.DataManager.Career.AttributesForPromotion[kind];
+        if (required == 0) return null;
+        var value = Player.Attributes[kind];
+        return RequirementChip(string.Format(game.Text(Txt.ForPromotion), value, required), isMet: value >= required);
     }
 
     static Chip ComparisonChip(int value, int required) =>
@@ -206,6 +223,7 @@ public sealed class RadarPanel : HeaderSheet
         public const int NothingMissing = 68368;
         public const int Capital = 68369;
         public const int Diamonds = 750029;
+        public const int ForPromotion = 734555;
         public const int WhereToGrow = 750045;
         public const int OwnCompany = 750046;
 

@@ -25,6 +25,8 @@ sealed class BookSpineView : Pressable
     readonly SKColor coverColor;
     readonly bool isSelected;
 
+    protected override bool IsChoice => isSelected;
+
     /// <summary>How far the book is raised because it is selected or hovered.</summary>
     float Lift => isSelected ? MaxLift : Hovered ? MaxLift / 2 : 0;
 
@@ -46,6 +48,7 @@ sealed class BookSpineView : Pressable
 
     protected override void Draw(SKCanvas canvas)
     {
+        base.Draw(canvas);
         // Height and shade vary with the id, so that neighbouring books look different.
         var top = MaxLift + book.Id * 5 % HeightVariants * HeightStep - Lift;
         var height = Height - top;

@@ -26,6 +26,8 @@ sealed class CertificateTile : Pressable
 
     public bool IsSelected { get; init; }
 
+    protected override bool IsChoice => IsSelected;
+
     public CertificateTile(GameStage game, Certificate course, SKColor color)
     {
         var life = game.DataManager;
@@ -59,6 +61,7 @@ sealed class CertificateTile : Pressable
 
     protected override void Draw(SKCanvas canvas)
     {
+        base.Draw(canvas);
         if (isFinished) DrawFramed(canvas);
         else if (isUnlocked) DrawPaper(canvas);
         else DrawOutline(canvas);

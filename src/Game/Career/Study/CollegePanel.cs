@@ -10,6 +10,8 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 public sealed partial class CollegePanel : VenuePanel
 {
+    const float WayNameWidth = 110;
+
     readonly PipeOutPanel pipeGame;
     Certificate selected;
     CertificateWallView? wall;
@@ -77,7 +79,7 @@ public sealed partial class CollegePanel : VenuePanel
     {
         var caption = string.Format(Game.Text(Txt.TakeLesson), lessonsPassed + 1);
         var progress = string.Format(Game.Text(Txt.Progress), lessonsPassed, CourseRules.LessonsPerCourse);
-        var lessonButton = new Button(caption) { Name = "college.lesson", Icon = "play", Pressed = StartLesson };
+        var lessonButton = new Button(caption) { Name = "college.lesson", IsCostly = true, Icon = "play", Pressed = StartLesson };
         return (new Column(Gap.Tight) { lessonButton, TestButton() }, Game.PlayerData.isStudent ? StudentLessonCost : progress);
     }
 
@@ -86,28 +88,42 @@ public sealed partial class CollegePanel : VenuePanel
         ? OverspendingWarning.Of(Game, selected.costMoney) ?? string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse)
         : Game.Text(refusal, selected.costMoney);
 
-    /// <summary>Says what follows the payment and what the course is good for, and offers to pay.</summary>
+    /// <summary>Says what the course is good for, and offers to pay for its lessons or for the test, with what each brings.</summary>
     void AskToEnrol()
     {
         var course = selected;
         if (Courses.RefusalOf(course) != null) return;
-        var contents = string.Format(Game.Text(Txt.CourseContents), CourseRules.LessonsPerCourse);
-        var uses = new Flow(Gap.Tight).WithChildren(CourseCard.Uses(Game, course)).AlignSelf(Alignment.Center);
-        new ConfirmDialog(course.icon, CertificateWallView.ColorOf(course), Life.GetCertificateName(course), contents, uses,
+        var ways = new Column(Gap.Inner)
+        {
+            new Flow(Gap.Tight).WithChildren(CourseCard.Uses(Game, course)).AlignSelf(Alignment.Center),
+            Way(Txt.Lessons,
+                new Chip(string.Format(Game.Text(Txt.PuzzlesToSolve), CourseRules.LessonsPerCourse), Theme.Info, "play"),
+                new Chip(Game.Text(Txt.CannotFail), Theme.Good, "check")),
+            Way(Txt.Test,
+                new Chip(string.Format(Game.Text(TestTxt.FullPoints), CollegeTestKind.Of(course).FullPoints), Theme.Good, "star"),
+                new Chip(string.Format(Game.Text(Txt.LostIfFailed), $"{course.costMoney:#,0}"), Theme.Bad, "coin")),
+        };
+        new ConfirmDialog(course.icon, CertificateWallView.ColorOf(course), Life.GetCertificateName(course), "", ways,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(TestTxt.TakeTest))
+            new Button(Game.Text(Txt.Test))
             {
                 Name = "college.enrol.test",
                 Kind = ButtonKind.Secondary,
                 Price = PriceOf(course),
                 Pressed = ConfirmTest,
             },
-            new Button(string.Format(Game.Text(Txt.TakeLesson), 1))
+            new Button(Game.Text(Txt.Lessons))
             {
                 Name = "college.enrol.confirm",
                 Price = PriceOf(course),
                 Pressed = () => ConfirmBtn(course, StartLesson),
             }).Open(Game);
+
+        Row Way(int nameId, params Chip[] chips) => new(Gap.Inner)
+        {
+            new Label(Game.Text(nameId), TextStyle.Body.Strong).FixedWidth(WayNameWidth),
+            new Row(Gap.Tight).WithChildren(chips),
+        };
     }
 
     /// <summary>What is still to be paid for a course, or null.</summary>
@@ -164,7 +180,11 @@ public sealed partial class CollegePanel : VenuePanel
         public const int RemarkOnHanging = 69411;
         public const int Enrol = 82016;
         public const int CourseLength = 730052;
-        public const int CourseContents = 730068;
+        public const int Lessons = 734897;
+        public const int Test = 734898;
+        public const int PuzzlesToSolve = 734899;
+        public const int CannotFail = 734900;
+        public const int LostIfFailed = 734901;
         public const int StudentLessonCost = 731535;
         public static readonly int[] Greetings = [69400, 69401, 731590, 731591];
     }

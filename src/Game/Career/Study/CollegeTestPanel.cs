@@ -94,7 +94,7 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
 
     protected override bool OnKey(KeyPress key)
     {
-        if (key is not { Key: Key.Escape, Repeated: false }) return hall.HandleKey(key);
+        if (key.Key != Key.Escape) return hall.HandleKey(key);
         Done();
         return true;
     }

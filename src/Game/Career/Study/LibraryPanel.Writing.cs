@@ -58,6 +58,7 @@ public sealed partial class LibraryPanel
         {
             Name = "library.hand-in",
             Kind = canHandIn ? ButtonKind.Main : ButtonKind.Locked,
+            IsCostly = true,
             Pressed = ClickCommitBtn,
         };
         var writeButton = new Button(Game.Text(EditorTxt.Write))

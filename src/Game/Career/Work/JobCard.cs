@@ -1,50 +1,46 @@
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The player's job: its level, name, wage, hours, performance and promotion tasks.</summary>
+/// <summary>
+/// The player's job: its level, name and wage, and the way to the next one. The hours and the promotion tasks are left out where today's
+/// shift is offered below it.
+/// </summary>
 sealed class JobCard : Row
 {
-    /// <summary>The workplace's card has no room for a promotion's reward above more tasks.</summary>
-    const int MaxTasksBelowReward = 3;
-
     /// <param name="game">The stage.</param>
     /// <param name="promotionMessage">The message after a promotion. If it is not empty, the chair rises.</param>
     /// <param name="footer">An element to show below the tasks.</param>
-    /// <param name="goToPlace">Called with the building where a task is done. Without it, tasks have no buttons.</param>
+    /// <param name="goToPlace">Called with the building where a task is done. Null at the workplace.</param>
     /// <param name="shiftStatus">Says when the next shift begins, or null.</param>
     /// <param name="corner">An element to show beside the job's name.</param>
     public JobCard(GameStage game, string promotionMessage = "", Element? footer = null, Action<int>? goToPlace = null,
         Chip? shiftStatus = null, Element? corner = null)
         : base(Gap.Wide)
     {
+        var life = game.DataManager;
         var job = game.PlayerData.job!;
+        var isAtWork = goToPlace == null;
+        var offersShift = isAtWork && life.Work.HasShiftToday;
         AlignChildren = Alignment.Stretch;
         var wasPromoted = promotionMessage != "";
         Add(new JobChairView(game, job, animateRise: wasPromoted));
-        Add(new Column(goToPlace == null ? Gap.Tight : Gap.Inner) { Justify = Alignment.Center }.WithChildren(
+        Add(new Column(Gap.Inner) { Justify = Alignment.Center }.WithChildren(
         [
             wasPromoted ? new Label(promotionMessage, TextStyle.Body.Strong, Theme.Good) : null,
-            new Row(Gap.Inner) { new Label(game.DataManager.GetJobName(job), TextStyle.Title).ShrinkToFit().Grow(), corner },
+            new Row(Gap.Inner) { new Label(life.GetJobName(job), TextStyle.Title).ShrinkToFit().Grow(), corner },
             new Row(Gap.Edge)
             {
                 IconAndText("coin", Theme.Gold, JobText.DailyWage(game, job)),
-                StudyBonus(game, job),
-                IconAndText("clock", Theme.Info, JobText.ShiftTime(job)),
+                offersShift ? null : IconAndText("clock", Theme.Info, JobText.ShiftTime(job)),
                 shiftStatus,
             },
             wasPromoted ? new Label(JobText.LivingCosts(game, job), TextStyle.Body, Theme.Soft) : null,
             wasPromoted ? RewardAtWork(game, job) : null,
-            NextJobRow(game, job, showsReward: goToPlace != null || job.upTaskIds.Length <= MaxTasksBelowReward, showsLivingCosts: goToPlace != null),
-            new PerformanceBar(game, job, showsOffer: true),
-            PromotionChecklist(game, goToPlace),
+            NextJobRow(game, job, showsLivingCosts: !isAtWork),
+            life.CheckTopWork(job) || (isAtWork && life.Work.IsFirstShift) ? null : new PerformanceBar(game, job),
+            offersShift ? null : PromotionChecklist(game, goToPlace),
             footer,
         ]).Grow());
     }
-
-    /// <summary>What the player's studies add to the daily wage. Null if that is nothing.</summary>
-    static Label? StudyBonus(GameStage game, Job job) =>
-        ShiftPay.Calculate(game.DataManager, job.ShiftHours, wonGame: false).StudyBonus is > 0 and var bonus
-            ? new Label(string.Format(game.Text(Txt.StudyBonus), bonus), TextStyle.Note, Theme.Soft)
-            : null;
 
     /// <summary>Says that the boss has the promotion's reward ready. Null if there is none.</summary>
     static Label? RewardAtWork(GameStage game, Job job) => RewardOf(game, job) is { } reward
@@ -56,7 +52,7 @@ sealed class JobCard : Row
         game.DataManager.WorkStories.RewardOfLevel(job.jobType, job.jobLevel) is > 0 and var reward ? game.DataManager.GetRewardDes(reward) : null;
 
     /// <summary>The name, the wage, the reward and the living costs of the next job of the line, or null at its top.</summary>
-    static Flow? NextJobRow(GameStage game, Job job, bool showsReward, bool showsLivingCosts)
+    static Flow? NextJobRow(GameStage game, Job job, bool showsLivingCosts)
     {
         if (game.DataManager.Career.JobAfter(job) is not { } nextJob) return null;
         var name = string.Format(game.Text(Txt.NextJob), game.DataManager.GetJobName(nextJob));
@@ -64,7 +60,7 @@ sealed class JobCard : Row
         [
             IconAndText("rise", Theme.Good, name),
             IconAndText("coin", Theme.Gold, JobText.DailyWage(game, nextJob)),
-            showsReward && RewardOf(game, nextJob) is { } reward ? new Chip(reward, Theme.Good, "gift") : null,
+            RewardOf(game, nextJob) is { } reward ? new Chip(reward, Theme.Good, "gift") : null,
             showsLivingCosts ? new Label(JobText.LaterLivingCosts(game, nextJob), TextStyle.Note, Theme.Soft) : null,
         ]);
     }
@@ -80,10 +76,12 @@ sealed class JobCard : Row
         {
             if (life.GetJobTaskById(task.Id) is not { } row) continue;
             var award = row.para1 == JobTaskKind.HoldAward ? life.Career.Awards().FirstOrDefault(award => award.Id == row.para2) : null;
-            var progress = award is { IsReached: false }
-                ? string.Format(game.Text(CareerTxt.ShiftsWon), award.Wins, award.RequiredWins)
-                : $"{task.Current:#,0}/{task.Required:#,0}";
-            checklist.AddTask(JobText.TaskName(game, row), task.IsDone, progress, row.senceId, DataManager.RequiredAttribute(row));
+            var isOpenAward = award is { IsReached: false };
+            var name = isOpenAward
+                ? string.Format(game.Text(Txt.WinShiftsForAward), award!.RequiredWins, life.Career.GetJobAwardName(award.Id))
+                : JobText.TaskName(game, row);
+            var progress = isOpenAward ? $"{award!.Wins}/{award.RequiredWins}" : $"{task.Current:#,0}/{task.Required:#,0}";
+            checklist.AddTask(name, task.IsDone, progress, row.senceId, DataManager.RequiredAttribute(row));
         }
         return checklist;
     }
@@ -96,6 +94,6 @@ sealed class JobCard : Row
         public const int PromotionTasks = 14160;
         public const int NextJob = 734133;
         public const int RewardWaitsAtWork = 730099;
-        public const int StudyBonus = 730101;
+        public const int WinShiftsForAward = 734535;
     }
 }

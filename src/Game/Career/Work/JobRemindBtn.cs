@@ -6,11 +6,14 @@ namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
 /// The ways that the dock offers: to work, to a doctor, and home. Each is visible only when it is useful. The way home is a small
-/// button while there is still work to go to.
+/// button while there is still work to go to. It stands at the right end, so that it keeps its place whatever is beside it.
 /// </summary>
 sealed class JobRemindBtn : Row
 {
     const double TipSeconds = 2;
+
+    /// <summary>Lower than usual, so that the ring of the keyboard focus leaves the cost below the button readable.</summary>
+    const float ButtonHeight = 54;
 
     readonly GameStage game;
     readonly Sence hospital;
@@ -31,6 +34,7 @@ sealed class JobRemindBtn : Row
         {
             Name = "hud.work",
             Icon = "bike",
+            MinHeight = ButtonHeight,
             IsCostly = true,
             Pressed = () => ToWork.ToWorkLogic(game),
         };
@@ -38,6 +42,7 @@ sealed class JobRemindBtn : Row
         {
             Name = "hud.home",
             Icon = "home",
+            MinHeight = ButtonHeight,
             IsCostly = true,
             Pressed = GoHome,
         };
@@ -45,15 +50,17 @@ sealed class JobRemindBtn : Row
         {
             Name = "hud.doctor",
             Icon = "bandage",
+            MinHeight = ButtonHeight,
             IsCostly = true,
             Pressed = () => MapNavigation.GoTo(game, PlaceId.Hospital),
         };
         var workFare = new FareView(game, () => ToWork.CostOf(game.DataManager.WayToWork.Next), isOnDark: true, namesWaiting: true);
         var homeFare = new FareView(game, PlaceId.Home, isOnDark: true);
-        workColumn = AddChild(new Column(2) { workButton, new Row(Gap.Inner) { workFare, lostPay }.AlignSelf(Alignment.Center) });
+        workColumn = AddChild(new Column(Gap.Tight) { workButton, new Row(Gap.Inner) { workFare, lostPay }.AlignSelf(Alignment.Center) });
         var doctorFare = new FareView(game, PlaceId.Hospital, isOnDark: true);
-        doctorColumn = AddChild(new Column(2) { doctorButton, doctorFare });
-        homeColumn = AddChild(new Column(2) { homeButton, homeFare });
+        doctorColumn = AddChild(new Column(Gap.Tight) { doctorButton, doctorFare });
+        Add(new Space());
+        homeColumn = AddChild(new Column(Gap.Tight) { homeButton, homeFare });
         smallHomeButton = AddChild(new DockButton(game, "home", Colors.Rgb(0xd0604f), SharedTxt.GoHome)
         {
             Name = "hud.home.small",
@@ -85,12 +92,13 @@ sealed class JobRemindBtn : Row
         var way = life.WayToWork.Next;
         var hasWork = way.Cost != default || (way.Step == WorkStep.EarlyShift && !life.Sleep.IsBedtime);
         var isDayDone = !hasWork || life.Sleep.IsBedtime;
-        var needsDoctor = life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
+        var needsDoctor = life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player) && !life.Sleep.IsTooLateToGoOut;
 
         workColumn.Visible = isTutorialOver && hasWork && (way.IsToJob || !isDayDone);
-        var isShiftDue = way.IsToJob && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered && life.Work.RefusalOfShiftIfLeavingNow() == null;
+        var isShiftDue = life.Work.IsTimeToLeave && CanWork();
         workButton.Text = Caption(way);
-        workButton.Kind = way.IsToJob && !isShiftDue ? ButtonKind.Secondary : ButtonKind.Main;
+        var isTask = life.TaskRewards.GuidedTask is (var task, false) && life.TaskRewards.DestinationOf(task) == TaskRewardRules.Workplace && CanWork();
+        workButton.Kind = way.IsToJob && !isShiftDue && !isTask ? ButtonKind.Secondary : ButtonKind.Main;
         if (LeadsToMeeting(way))
         {
             workButton.Price = AnnualMeetingNotice.PriceOf(game, way.Cost.Minutes);
@@ -100,6 +108,8 @@ sealed class JobRemindBtn : Row
         {
             ShowShift(way);
         }
+        // The same first stop for Tab on each day with a shift, also before it is time to leave.
+        workButton.IsDefaultFocus = workButton.Price != null && !life.Sleep.IsBedtime;
         var lostInMeeting = LeadsToMeeting(way) ? AnnualMeetingNotice.LostPay(game) : default;
         lostPay.Visible = !lostInMeeting.IsNone;
         lostPay.Text = ShiftWarning.AmountOf(game, lostInMeeting);
@@ -111,6 +121,8 @@ sealed class JobRemindBtn : Row
         Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
         SetWorkButtonPulsing(hasReminder && isShiftDue);
+
+        bool CanWork() => way.IsToJob && !life.DaysOff.IsOffered && life.Work.RefusalOfShiftIfLeavingNow() == null;
     }
 
     bool LeadsToMeeting(WayToWork way) => way.PlaceId == PlaceId.GameCompany && game.DataManager.AnnualMeeting.IsDue;
@@ -144,7 +156,7 @@ sealed class JobRemindBtn : Row
             (workButton.Price, workButton.TooltipText) = (null, obstacle);
             return;
         }
-        var hours = ToWork.ShiftHours(game, work.HoursIfLeavingNow);
+        var hours = string.Format(game.Text(Txt.Hours), work.HoursIfLeavingNow);
         var energy = EffectCaption.OfEnergyCost(game, work.EnergyChangeIfLeavingNow).Select(cost => cost.Text);
         workButton.Price = string.Format(game.Text(Txt.HoursAndPay), hours, work.PayIfLeavingNow);
         workButton.TooltipText = string.Format(game.Text(Txt.ShiftStartsThere), string.Join(" · ", [hours, .. energy]));
@@ -163,6 +175,7 @@ sealed class JobRemindBtn : Row
     {
         public const int SeeDoctor = 734200;
         public const int WorkAt = 734300;
+        public const int Hours = 734303;
         public const int ShiftStartsThere = 734304;
         public const int HoursAndPay = 734306;
         public const int AnnualMeeting = 734307;

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -48,15 +49,46 @@ public sealed class JobRemindPanel : HeaderSheet
         var canBePromoted = Life.Career.RefusalOfPromotion() == null;
         var hasPromotion = !Life.CheckTopWork(Job);
         var checklists = new Column(Gap.Inner) { DailyTaskChecklist(), AwardChecklist() };
-        Add(new JobCard(game, promotionMessage, promotionMessage == "" ? checklists : null, GoToPlace, WorkHourText()));
+        Add(new JobCard(game, promotionMessage, promotionMessage == "" ? checklists : null, GoToPlace, WorkHourText(), isAtWorkplace ? null : ResignButton()));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.HowToGetPromoted)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },
             hasPromotion && Life.Career.PerformanceOnSale > 0 ? BuyPerformanceButton() : null,
             new Space(),
             hasPromotion ? PromotionButton(canBePromoted) : null,
-            Life.Work.HasShiftToday && !isAtWorkplace ? WayToWork() : null,
+            Life.Work.HasShiftToday && !isAtWorkplace ? WayToWork(canBePromoted) : null,
         }.AlignChildren(Alignment.Start));
+    }
+
+    Button ResignButton() => new(game.Text(CareerTxt.Resign), small: true)
+    {
+        Name = "job.resign",
+        Kind = ButtonKind.Secondary,
+        Icon = "exit",
+        IsCostly = true,
+        Pressed = OfferWayToResign,
+    };
+
+    /// <summary>Says that the player must see the boss to resign, and offers the way.</summary>
+    void OfferWayToResign()
+    {
+        var placeId = Job.sceneId;
+        var text = string.Format(game.Text(Txt.ResignAtWork), Employer.OfPlayer(game).Name(game));
+        var stay = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var go = new Button(game.Text(Txt.ShowWay))
+        {
+            Name = "job.resign.way",
+            Icon = "map",
+            IsCostly = true,
+            RefusalText = MapNavigation.HoursIfClosed(game, placeId),
+            Pressed = () =>
+            {
+                Close();
+                MapNavigation.GoTo(game, placeId, toWork: true);
+            },
+        };
+        var fare = new FareView(game, () => MapNavigation.CostOf(game, placeId)).AlignSelf(Alignment.Center);
+        new ConfirmDialog("exit", Theme.Bad, game.Text(CareerTxt.Resign), text, fare, stay, go).Open(game);
     }
 
     /// <summary>Says how long it is until the next shift, or that it is time to work.</summary>
@@ -64,11 +96,13 @@ public sealed class JobRemindPanel : HeaderSheet
         ? new Chip(string.Format(game.Text(Txt.TimeToShift), DurationText.Minutes(game, minutes)), Theme.Info)
         : new Chip(game.Text(Txt.ShiftHasBegun), Theme.Bad);
 
-    TaskChecklist DailyTaskChecklist()
+    /// <summary>Null if the day is too short for a task.</summary>
+    TaskChecklist? DailyTaskChecklist()
     {
         var task = Life.Career.GetOrDrawDailyTask();
-        var checklist = new TaskChecklist(game, CareerTxt.TodaysTask, GoToPlace);
         var isDone = task.status != DailyTaskStatus.Open;
+        if (!isDone && Life.TaskRewards.DailyTaskWithinReach == null) return null;
+        var checklist = new TaskChecklist(game, StreetTxt.TodaysTask, GoToPlace);
         var reward = Life.TaskPerformance is > 0 and var gain ? string.Format(game.Text(Txt.PerformanceGain), gain) : "";
         var placeId = game.GameData.AllTaskDailies.Find(task.id)?.senceId ?? 0;
         checklist.AddTask(Life.GetTaskDailyDesById(), isDone, reward, placeId);
@@ -92,26 +126,29 @@ public sealed class JobRemindPanel : HeaderSheet
 
     Button BuyPerformanceButton() => new(string.Format(game.Text(Txt.BuyPerformance), Life.Career.PerformanceOnSale))
     {
+        Name = "job.performance",
         Kind = ButtonKind.Gem,
         Price = $"{CareerRules.PerformancePrice}",
         Pressed = ShowCostTip,
     };
 
     // Never locked: a press that is refused tells the player what is missing.
-    Button PromotionButton(bool canBePromoted) => new(game.Text(CareerTxt.GetPromoted))
+    Button PromotionButton(bool canBePromoted) => new(canBePromoted ? ToWork.PromotionCaption(game) : game.Text(CareerTxt.GetPromoted))
     {
         Name = "job.up",
-        Kind = canBePromoted ? ButtonKind.Good : ButtonKind.Secondary,
+        Kind = canBePromoted ? ButtonKind.Main : ButtonKind.Secondary,
         Icon = "rise",
+        IsCostly = true,
         Pressed = UpLogic,
     };
 
     /// <summary>The fare stands below the button, because the row has no room for both.</summary>
-    Column WayToWork() => new(2)
+    Column WayToWork(bool canBePromoted) => new(2)
     {
         new Button(ToWork.JobCaption(game))
         {
             Name = "job.work",
+            Kind = canBePromoted ? ButtonKind.Secondary : ButtonKind.Main,
             Icon = "case",
             IsCostly = true,
             TooltipText = ToWork.ObstacleIfLeavingNow(game),
@@ -156,7 +193,10 @@ public sealed class JobRemindPanel : HeaderSheet
     /// <summary>Buys the performance and shows it.</summary>
     void CostDiamondLogic()
     {
-        if (Life.Career.BuyPerformance()) Fill();
+        if (!Life.Career.BuyPerformance()) return;
+        Fill();
+        // It asks again before anything is spent.
+        game.OfferAgain(Find("job.performance"));
     }
 
     /// <summary>Opens the explanation of promotions and awards.</summary>
@@ -164,7 +204,9 @@ public sealed class JobRemindPanel : HeaderSheet
     {
         var page = new Paper(HelpWidth);
         page.Add(HelpHeading(Txt.HelpTitle));
-        foreach (var line in Txt.HelpLines.Ids) page.Add(HelpLine(game.Text(line), bold: Txt.HelpSteps.Contains(line)));
+        var performanceForTask = game.PlayerData.job!.PerformanceForTask;
+        foreach (var line in Txt.HelpLines.Ids)
+            page.Add(HelpLine(string.Format(game.Text(line), performanceForTask), bold: Txt.HelpSteps.Contains(line)));
         page.Add(Paper.Divider());
         page.Add(HelpHeading(Txt.Award));
         var awardLines = Life.Career.Awards().Select(AwardHelp).DefaultIfEmpty(game.Text(Txt.NoAwardYet));
@@ -193,6 +235,8 @@ public sealed class JobRemindPanel : HeaderSheet
         public const int Promoted = 15321;
         public const int HowToGetPromoted = 69054;
         public const int HelpTitle = 150001;
+        public const int ShowWay = 766132;
+        public const int ResignAtWork = 734775;
         public const int PerformanceGain = 730021;
         public const int AwardHelp = 730023;
         public const int NoAwardYet = 730024;

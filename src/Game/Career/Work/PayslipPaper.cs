@@ -12,7 +12,7 @@ sealed class PayslipPaper : Column
 
     readonly GameStage game;
     readonly Employer employer;
-    readonly Row buttons;
+    readonly Column buttons;
     readonly ShiftTask? wonTask;
 
     /// <summary>Called when the player wants to watch a sponsor clip for a second payment.</summary>
@@ -23,7 +23,7 @@ sealed class PayslipPaper : Column
     /// <param name="slip">The result of the shift.</param>
     /// <param name="buttons">The buttons at the bottom, which lead on.</param>
     /// <param name="wonTask">What the shift was played as, if the player has won it.</param>
-    public PayslipPaper(GameStage game, Employer employer, Payslip slip, Row buttons, ShiftTask? wonTask) : base(Gap.Inner)
+    public PayslipPaper(GameStage game, Employer employer, Payslip slip, Column buttons, ShiftTask? wonTask) : base(Gap.Inner)
     {
         this.wonTask = wonTask;
         this.game = game;
@@ -60,13 +60,13 @@ sealed class PayslipPaper : Column
         Add(PayLines(slip));
         Add(new Flow(Gap.Tight).WithChildren(OtherOutcomes(slip).Select(outcome => outcome.ToChip())));
         Add(Paper.Divider());
-        Add(AwardLines(slip));
+        if (slip.Won) Add(AwardLines(slip));
         var earnedAwards = slip.Awards.Where(award => award.IsReached).ToList();
         foreach (var award in earnedAwards) Add(HandoverNote(award));
-        Add(new PerformanceBar(game, game.PlayerData.job!, gained: slip.Performance));
+        if (!life.CheckTopWork(game.PlayerData.job!)) Add(new PerformanceBar(game, game.PlayerData.job!, gained: slip.Performance));
 
         // There is room for only one of the notes. What the promotion still needs is on the job's card, too.
-        if (earnedAwards.Count == 0 || game.DataManager.Career.RefusalOfPromotion() == null) Add(PromotionNote());
+        if (earnedAwards.Count == 0) Add(PromotionNote());
         Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, buttons }
             .Padding(new Padding(0, Gap.Inner, 0, 0)));
     }
@@ -81,16 +81,16 @@ sealed class PayslipPaper : Column
         return lines;
     }
 
-    /// <summary>The progress of the awards that a won shift has counted for, or else of those that are open. Null if there is none.</summary>
+    /// <summary>The progress of the awards that a won shift has counted for. Null if there is none.</summary>
     Ledger? AwardLines(Payslip slip)
     {
         var career = game.DataManager.Career;
         var lines = new Ledger();
-        foreach (var award in slip.Won ? slip.Awards : career.Awards().Where(award => !award.IsReached))
+        foreach (var award in slip.Awards)
         {
             var name = string.Format(game.Text(Txt.Award), career.GetJobAwardName(award.Id));
             var progress = string.Format(game.Text(award.IsReached ? Txt.AwardReached : Txt.AwardWins), award.Wins, award.RequiredWins);
-            lines.Add(name, progress, slip.Won ? Theme.Good.Darken(.1f) : null);
+            lines.Add(name, progress, Theme.Good.Darken(.1f));
         }
         return lines.Children.Count == 0 ? null : lines;
     }
@@ -103,20 +103,12 @@ sealed class PayslipPaper : Column
         return new Label(string.Format(game.Text(Txt.AwardHandover), reward), TextStyle.Note.Strong, Theme.Good.Darken(.1f));
     }
 
-    /// <summary>Says that the player can be promoted, or what is missing and how it is earned. Null at the top of the line.</summary>
+    /// <summary>Names the tasks that a promotion still needs once the performance is enough, or else null.</summary>
     Label? PromotionNote()
     {
         var life = game.DataManager;
         var job = game.PlayerData.job!;
-        if (life.CheckTopWork(job)) return null;
-        if (life.Career.RefusalOfPromotion() == null)
-            return new Label(game.Text(Txt.CanBePromoted), TextStyle.Body.Strong, Theme.Good);
-        if (job.PerformanceForPromotion - job.value is > 0 and var missingPerformance)
-        {
-            var steps = string.Format(
-                game.Text(Txt.PerformanceToGo), missingPerformance, life.Work.PerformanceOnWin, life.TaskPerformance);
-            return new Label(steps, TextStyle.Note, Theme.Soft);
-        }
+        if (life.CheckTopWork(job) || life.Career.RefusalOfPromotion() == null || job.value < job.PerformanceForPromotion) return null;
         var openTasks = life.Career.UpdatePromotionTasks().Where(task => !task.IsDone).Select(task => life.GeJobTaskNameById(task.Id));
         var missing = string.Join(game.Text(Txt.ListSeparator), openTasks);
         return new Label(string.Format(game.Text(Txt.StillNeeds), missing), TextStyle.Note, Theme.Soft);
@@ -133,7 +125,7 @@ sealed class PayslipPaper : Column
     Button SecondPaymentButton()
     {
         var reward = string.Format(game.Text(Txt.ClipReward), Payslip.MaxPayments);
-        return ClipButton.Create(game, reward, () => ClipPressed(this), ClipReward.Shift, isExtra: true);
+        return ClipButton.Create(game, reward, () => ClipPressed(this), ClipReward.Shift);
     }
 
     static string FormatMoney(int amount) => $"{amount:#,0}";
@@ -146,10 +138,8 @@ sealed class PayslipPaper : Column
         public const int ClipBonus = 730030;
         public const int ClipReward = 730031;
         public const int Award = 730032;
-        public const int CanBePromoted = 730033;
         public const int ListSeparator = 731035;
         public const int StillNeeds = 734130;
-        public const int PerformanceToGo = 734131;
         public const int AwardHandover = 734493;
     }
 }

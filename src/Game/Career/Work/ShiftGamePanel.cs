@@ -24,7 +24,7 @@ sealed class ShiftGamePanel : HeaderSheet
     {
         this.game = game;
         this.employer = employer;
-        var pay = string.Format(game.Text(Txt.SamePay), Pay(wonGame: true), Pay(wonGame: false));
+        var pay = string.Format(game.Text(Txt.PayOfShift), Pay(wonGame: true), Pay(wonGame: false));
         Body.Add(new Label(pay, TextStyle.Body.Strong));
         Body.Add(new Row(Gap.Block).WithChildren(employer.ShiftGames.Select(shiftGame => GameCard(shiftGame).Grow()))
             .AlignChildren(Alignment.Stretch));
@@ -45,7 +45,8 @@ sealed class ShiftGamePanel : HeaderSheet
         {
             new ShiftTaskCover(shiftGame, task).FixedHeight(CoverHeight),
             new Label(game.Text(task.TitleText), TextStyle.Lead),
-            new Label(game.Text(task.OpeningText), TextStyle.Note),
+            new Label(game.Text(InstructionOf(shiftGame)), TextStyle.Body.Strong),
+            new Label(game.Text(task.OpeningText), TextStyle.Note, Theme.Soft),
             new Flow(Gap.Tiny).WithChildren(
             [
                 new Chip(string.Format(game.Text(Txt.PointsPerLevel), points, shiftGame.PointsPerLevel), Theme.Good, "star"),
@@ -73,16 +74,22 @@ sealed class ShiftGamePanel : HeaderSheet
         }
     }
 
+    static int InstructionOf(ShiftGame shiftGame) =>
+        shiftGame == ShiftGame.Stars ? Txt.PopGroups : shiftGame == ShiftGame.Pipes ? Txt.TurnPipes : Txt.JumpRoofs;
+
     static string NameOf(ShiftGame shiftGame) =>
         shiftGame == ShiftGame.Stars ? "stars" : shiftGame == ShiftGame.Pipes ? "pipes" : "ball";
 
     static class Txt
     {
         public const int Title = 778510;
-        public const int SamePay = 778511;
+        public const int PayOfShift = 778511;
         public const int PointsPerLevel = 778512;
         public const int MaxLevels = 778513;
         public const int StarsRaiseAttributes = 778514;
         public const int NoLevelsToday = 778515;
+        public const int PopGroups = 778729;
+        public const int TurnPipes = 778730;
+        public const int JumpRoofs = 778731;
     }
 }

@@ -29,33 +29,30 @@ static class ToWork
         void SetOut() => MapNavigation.GoTo(game, way.PlaceId, toWork: true);
     }
 
+    /// <summary>The caption of a button that asks for the promotion the player can have now, with the new wage.</summary>
+    public static string PromotionCaption(GameStage game) => string.Format(
+        game.Text(Txt.GetPromotedTo), JobText.DailyWage(game, game.DataManager.Career.JobAfter(game.PlayerData.job!)!));
+
     static string QuestionOf(GameStage game, WayToWork way) => way.Step == WorkStep.FirstJob
         ? game.Text(Txt.NoJobYet)
         : string.Format(game.Text(Txt.GoAndWait), $"{game.PlayerData.job!.StartWorkHour}:00");
 
     /// <summary>
-    /// The name of the player's company or employer, for a button that leads there. Null if the player has only one of them, and so
+    /// Names the player's company or employer, for a button that leads there. Null if the player has only one of them, and so
     /// nothing to tell apart.
     /// </summary>
     public static string? PlaceToName(GameStage game, bool toCompany)
     {
         var player = game.PlayerData;
         if (player.CurrentJob == null || player.myCompanyType == CompanyType.None) return null;
-        return toCompany ? player.myCompanyName : Employer.OfPlayer(game).Name(game);
+        if (toCompany) return game.Text(player.myCompanyType == CompanyType.OnlineShop ? Txt.MyShop : Txt.MyStudio);
+        return Employer.OfPlayer(game).Name(game);
     }
 
     /// <summary>The caption of a button that leads to the player's job.</summary>
     public static string JobCaption(GameStage game) => PlaceToName(game, toCompany: false) is { } employer
         ? string.Format(game.Text(Txt.WorkFor), employer)
         : game.Text(SharedTxt.Work);
-
-    /// <summary>The hours that a shift lasts, or those that are left of it for a player who comes late.</summary>
-    public static string ShiftHours(GameStage game, int hours)
-    {
-        var job = game.PlayerData.job!;
-        var isLate = hours < ShiftPay.HoursWorked(job, job.StartWorkHour);
-        return string.Format(game.Text(isLate ? Txt.HoursLeft : Txt.Hours), hours);
-    }
 
     /// <summary>What the player lacks for a shift that is refused, or null if it is not.</summary>
     public static string? Obstacle(GameStage game, Refusal? refusal, int energyNeeded) =>
@@ -73,11 +70,12 @@ static class ToWork
     static class Txt
     {
         public const int NoJobYet = 15361;
+        public const int MyShop = 730138;
+        public const int MyStudio = 730139;
         public const int NeedsEnergy = 730013;
         public const int NeedsHealth = 730014;
         public const int GoAndWait = 734210;
+        public const int GetPromotedTo = 734537;
         public const int WorkFor = 734301;
-        public const int Hours = 734303;
-        public const int HoursLeft = 734305;
     }
 }

@@ -19,6 +19,9 @@ public sealed class WorkBtn : Column
 
     DataManager Life => game.DataManager;
 
+    /// <summary>Whether the page still leaves out what a beginner does not need to choose between the two offers.</summary>
+    bool IsFirstShift => Life.Work.IsFirstShift;
+
     /// <summary>Whether the player is too ill for the shift. One who is only too tired is offered energy at a press.</summary>
     bool IsLocked => Life.Work.RefusalOfShift() is { } refusal && refusal != Refusal.TooTired;
 
@@ -48,39 +51,32 @@ public sealed class WorkBtn : Column
         }
     }
 
-    /// <summary>The time, length and energy cost of the shift, and what keeps the player from beginning it.</summary>
+    /// <summary>The time and the energy cost of the shift, what keeps the player from beginning it, and what follows it.</summary>
     Flow ShiftCosts()
     {
         var work = Life.Work;
         var player = game.PlayerData;
         var job = player.job!;
-        var time = work.MinutesToShift > 0
-            ? string.Format(game.Text(Txt.WaitFirst), $"{job.StartWorkHour}:00")
-            : $"{player.hour}:{player.minute:00}–{job.EndWorkHour}:{player.minute:00}";
+        // Whole hours are worked, so a shift that begins at half past would end after closing time.
+        var time = work.MinutesToShift > 0 ? JobText.ShiftTime(job)
+            : player.minute == 0 ? $"{player.hour}:00–{job.EndWorkHour}:00"
+            : DurationText.Hours(game, work.ShiftHours);
         var obstacle = ToWork.Obstacle(game, work.RefusalOfShift(), work.EnergyToBegin);
-        var (leastPressure, mostPressure) = CardRange(effect => effect.Pressure);
-        var (leastMoney, mostMoney) = CardRange(effect => effect.Money);
-        var eventCard = string.Format(game.Text(Txt.EventCard), leastPressure, mostPressure, leastMoney, mostMoney);
-        // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
-        var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
-        // Tips, because the page has no room for another line.
-        var closingNote = minutesAfterClosing > 0 ? string.Format(game.Text(Txt.EndsLater), minutesAfterClosing) : null;
+        var aboutEventCard = string.Format(game.Text(Txt.AboutEventCard), CardRange(effect => effect.Pressure), CardRange(effect => effect.Money));
         var waitingNote = work.WaitingEnergy > 0 ? string.Format(game.Text(StreetTxt.ForWaiting), work.WaitingEnergy) : null;
         return new Flow(Gap.Tight) { TooltipText = waitingNote }.WithChildren(
         [
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
-            // Without the energy that an illness takes meanwhile, because the next chip includes it.
-            new Chip(ToWork.ShiftHours(game, work.ShiftHours), Theme.Info, "clock") { TooltipText = closingNote },
             .. EffectCaption.OfEnergyCost(game, work.ShiftEnergyChange).Select(cost => cost.ToShortChip()),
-            obstacle == null
-                ? new Chip(eventCard, Theme.Gold, "cards") { TooltipText = game.Text(Txt.AboutEventCard) }
-                : new Chip(obstacle, Theme.Bad, "lock"),
+            obstacle != null ? new Chip(obstacle, Theme.Bad, "lock")
+                : IsFirstShift ? null
+                : new Chip(game.Text(Txt.EventCard), Theme.Gold, "cards") { TooltipText = aboutEventCard },
         ]);
 
-        (string Min, string Max) CardRange(Func<StatChange, int> value)
+        string CardRange(Func<StatChange, int> value)
         {
             var (min, max) = Life.WorkCards.RangeIn(job, value);
-            return ($"{min:#;−#;0}", $"{max:#;−#;0}");
+            return AmountRange.OfChange(game, min, max);
         }
     }
 
@@ -88,7 +84,7 @@ public sealed class WorkBtn : Column
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (Life.Work.IsFirstShift) ((Button)this.Find("work.play")!).Pulse();
+        if (IsFirstShift) ((Button)this.Find("work.play")!).Pulse();
     }
 
     Card QuietOffer()
@@ -99,8 +95,8 @@ public sealed class WorkBtn : Column
             Kind = IsLocked ? ButtonKind.Locked : ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
-        var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
-        var note = Life.CheckTopWork(game.PlayerData.job!) ? "" : game.Text(Txt.QuietPerformance);
+        var gains = IsFirstShift ? [] : EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
+        var note = NeedsPerformance ? game.Text(Txt.QuietPerformance) : "";
         return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, note, button);
     }
 
@@ -109,18 +105,22 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithGame))
         {
             Name = "work.play",
-            Kind = IsLocked ? ButtonKind.Locked : ButtonKind.Main,
+            // After a promotion, the same shift pays more.
+            Kind = IsLocked ? ButtonKind.Locked
+                : Life.Career.RefusalOfPromotion() == null ? ButtonKind.Secondary
+                : ButtonKind.Main,
             Icon = "pad",
             Pressed = ChooseGame,
         };
-        EffectCaption[] effects =
-        [
-            .. AwardEffect(),
-            .. JobText.WinEffects(game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnWin, points: 0),
-        ];
+        var performance = NeedsPerformance ? Life.Work.PerformanceOnWin : 0;
+        EffectCaption[] effects = IsFirstShift ? []
+            : [.. JobText.WinEffects(game, performance, Life.Work.ClosenessOnWin, points: 0), .. AwardEffect()];
         var note = string.Format(game.Text(Txt.GameNote), Pay(wonGame: false));
         return OfferCard(string.Format(game.Text(Txt.WinPay), Pay(wonGame: true)), effects, note, button);
     }
+
+    /// <summary>Whether a promotion asks for more performance than the player has.</summary>
+    bool NeedsPerformance => game.PlayerData.job is { } job && !Life.CheckTopWork(job) && job.value < job.PerformanceForPromotion;
 
     /// <summary>The award that a win brings closer. Of several, it is one that the promotion asks for, or the nearest.</summary>
     IEnumerable<EffectCaption> AwardEffect() =>
@@ -139,9 +139,13 @@ public sealed class WorkBtn : Column
 
     string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
 
-    static Card OfferCard(string pay, IEnumerable<EffectCaption> effects, string note, Button button) => new(gap: Gap.Tight)
+    Card OfferCard(string pay, IEnumerable<EffectCaption> effects, string note, Button button) => new(gap: Gap.Tight)
     {
-        new Row(Gap.Tight) { new Icon("coin", 30, Theme.Gold), new Label(pay, TextStyle.Lead, Theme.Price).Grow() },
+        new Row(Gap.Tight)
+        {
+            new Icon("coin", 30, Theme.Gold),
+            new Label(pay, IsFirstShift ? TextStyle.Title : TextStyle.Lead, Theme.Price).Grow(),
+        },
         new Flow(Gap.Tiny).WithChildren(effects.Select(effect => effect.ToChip())),
         note == "" ? null : new Label(note, TextStyle.Note, Theme.Soft),
         new Space(),
@@ -184,7 +188,6 @@ public sealed class WorkBtn : Column
     static class Txt
     {
         public const int WorkWithGame = 69030;
-        public const int WaitFirst = 69031;
         public const int DoneForToday = 69032;
         public const int WorkWithoutGame = 69033;
         public const int QuietPay = 730010;
@@ -193,10 +196,9 @@ public sealed class WorkBtn : Column
         public const int WinForAward = 730065;
         public const int QuietPerformance = 730096;
 
-        /// <summary>{0} and {1} are the lowest and the highest change of pressure, {2} and {3} those of money.</summary>
         public const int EventCard = 730103;
-        public const int AboutEventCard = 730104;
 
-        public const int EndsLater = 731536;
+        /// <summary>{0} is the range of the change of pressure, and {1} that of money.</summary>
+        public const int AboutEventCard = 730104;
     }
 }

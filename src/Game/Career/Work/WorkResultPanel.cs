@@ -25,10 +25,11 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
 
     readonly GameStage game;
     readonly Employer employer;
+    readonly Button promotionButton;
     readonly Button mainButton;
     readonly Button stayButton;
     readonly Column wayHome;
-    readonly Row buttons;
+    readonly Column buttons;
     Payslip? slip;
     cardBtn? card;
     WorkdayAnimation? workday;
@@ -52,22 +53,35 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
         Touchable = true;
         CoversStage = true;
         mainButton = new Button(game.Text(Txt.LeaveWork)) { Name = "payslip.next", Pressed = GoOn };
-        stayButton = new Button(game.Text(CareerTxt.Stay))
+        promotionButton = new Button("")
+        {
+            Name = "payslip.up",
+            Icon = "rise",
+            IsCostly = true,
+            Visible = false,
+            Pressed = () => StayAtWork().AskForPromotion(),
+        };
+        stayButton = new Button(game.Text(Txt.SeeBoss))
         {
             Name = "payslip.stay",
             Kind = ButtonKind.Secondary,
             Visible = false,
-            Pressed = StayAtWork,
+            Pressed = () => StayAtWork(),
         };
         var homeButton = new Button(game.Text(SharedTxt.GoHome))
         {
             Name = "payslip.home",
             Kind = ButtonKind.Secondary,
+            IsCostly = true,
             Pressed = GoHome,
         };
         wayHome = new Column(2) { homeButton, new FareView(game, PlaceId.Home) };
         wayHome.Visible = false;
-        buttons = new Row(Gap.Inner) { stayButton, wayHome, mainButton.Grow() }.AlignChildren(Alignment.Start);
+        buttons = new Column(Gap.Inner)
+        {
+            promotionButton,
+            new Row(Gap.Inner) { stayButton, wayHome, mainButton.Grow() }.AlignChildren(Alignment.Start),
+        };
     }
 
     /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
@@ -128,11 +142,13 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     }
 
     /// <summary>Returns to the workplace, from where the way back in would have to be paid.</summary>
-    void StayAtWork()
+    WorkplacePanel StayAtWork()
     {
         staysAtWork = true;
         game.Popups.Close(this);
-        new WorkplacePanel(game).Open();
+        var workplace = new WorkplacePanel(game);
+        workplace.Open();
+        return workplace;
     }
 
     void GoHome()
@@ -146,11 +162,14 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     void UpdateButtons()
     {
         mainButton.Text = game.Text(card!.AwaitsAnswer ? Txt.AnswerFirst : Txt.LeaveWork);
-        mainButton.Kind = card.AwaitsAnswer ? ButtonKind.Locked : ButtonKind.Main;
-        stayButton.Visible = !card.AwaitsAnswer;
+        var life = game.DataManager;
+        var canBePromoted = life.Career.RefusalOfPromotion() == null;
+        mainButton.Kind = card.AwaitsAnswer ? ButtonKind.Locked : canBePromoted ? ButtonKind.Secondary : ButtonKind.Main;
+        promotionButton.Visible = canBePromoted && !card.AwaitsAnswer;
+        if (canBePromoted) promotionButton.Text = ToWork.PromotionCaption(game);
+        stayButton.Visible = !card.AwaitsAnswer && !canBePromoted;
 
         // The first evening leads to the shop first.
-        var life = game.DataManager;
         wayHome.Visible = !card.AwaitsAnswer && !life.FirstEvening.IsTonight && life.Trips.WouldGetIn(PlaceId.Home);
         foreach (var button in buttons.Subtree().OfType<Button>())
         {
@@ -180,5 +199,6 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     {
         public const int LeaveWork = 69042;
         public const int AnswerFirst = 730035;
+        public const int SeeBoss = 734539;
     }
 }

@@ -74,6 +74,13 @@ public sealed class WorkplacePanel : VenuePanel
         // Up here, no click too many after a dialogue hits it.
         yield return new JobCard(Game, corner: new resignBtn(Game, Host!) { Resigned = Refresh }).Grow();
         yield return new WorkBtn(Game, this);
+
+        if (Life.Work.IsFirstShift)
+        {
+            // A beginner has only the shift to decide on, or comes as a customer.
+            yield return new Row { CustomerButton() };
+            yield break;
+        }
         yield return new Row(Gap.Inner)
         {
             JobButton(),
@@ -82,18 +89,26 @@ public sealed class WorkplacePanel : VenuePanel
         };
     }
 
-    /// <summary>Opens the job's panel, or promotes the player there as soon as that is possible.</summary>
+    /// <summary>Opens the job's panel, which lists the promotion tasks, or promotes the player there as soon as that is possible.</summary>
     Button JobButton()
     {
-        if (Life.Career.RefusalOfPromotion() != null) return SecondaryButton(CareerTxt.Job, "rise", () => OpenJobPanel());
-        return new Button(Game.Text(CareerTxt.GetPromoted))
+        var canBePromoted = Life.Career.RefusalOfPromotion() == null;
+        var tasks = Life.Career.UpdatePromotionTasks();
+        var caption = canBePromoted ? ToWork.PromotionCaption(Game)
+            : tasks.Count == 0 ? Game.Text(CareerTxt.Job)
+            : string.Format(Game.Text(Txt.PromotionTasks), tasks.Count(task => task.IsDone), tasks.Count);
+        return new Button(caption)
         {
-            Name = "work.up",
-            Kind = ButtonKind.Good,
+            Name = canBePromoted ? "work.up" : "work.job",
+            Kind = canBePromoted ? ButtonKind.Main : ButtonKind.Secondary,
             Icon = "rise",
-            Pressed = () => OpenJobPanel().UpLogic(),
+            IsCostly = canBePromoted,
+            Pressed = canBePromoted ? AskForPromotion : () => OpenJobPanel(),
         };
     }
+
+    /// <summary>Promotes the player in the job's panel, which shows the new job.</summary>
+    public void AskForPromotion() => OpenJobPanel().UpLogic();
 
     /// <summary>Opens the job's panel. After a promotion there, the boss has something to say.</summary>
     JobRemindPanel OpenJobPanel()
@@ -155,5 +170,8 @@ public sealed class WorkplacePanel : VenuePanel
         public const int TakeTheLift = 69560;
         public const int SeeFilm = 735504;
         public const int HaveDrink = 735505;
+
+        /// <summary>{0} is the number of finished tasks, {1} that of all.</summary>
+        public const int PromotionTasks = 734538;
     }
 }

@@ -136,7 +136,7 @@ public sealed class cardBtn : ZStack
             Price = effect.Money < 0 ? $"{-effect.Money}" : null,
             Pressed = () => Answer(card, answer),
         };
-        var chips = EffectChips(Math.Max(effect.Money, 0), EffectCaption.OfOffer(game, effect));
+        var chips = EffectChips(Math.Max(effect.Money, 0), EffectCaption.OfOffer(game, effect).Where(caption => caption.Amount != 0));
         return new Column(Gap.Tiny) { button, chips.WithChildren(OverspendingWarning.ChipsOf(game, -effect.Money)) };
     }
 

@@ -13,7 +13,7 @@ sealed class resignBtn : Row
     {
         this.game = game;
         this.boss = boss;
-        Add(new Button(game.Text(Txt.Resign), small: true)
+        Add(new Button(game.Text(CareerTxt.Resign), small: true)
         {
             Name = "work.resign",
             Kind = ButtonKind.Secondary,
@@ -24,11 +24,11 @@ sealed class resignBtn : Row
 
     void Confirm()
     {
-        var stay = new Button(game.Text(CareerTxt.Stay)) { Kind = ButtonKind.Secondary };
-        var resign = new Button(game.Text(Txt.Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
+        var stay = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
+        var resign = new Button(game.Text(CareerTxt.Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
         var job = game.PlayerData.job!;
         var warning = string.Format(game.Text(Txt.Warning), game.DataManager.GetJobName(job), JobText.DailyWage(game, job));
-        new ConfirmDialog("exit", Theme.Bad, game.Text(Txt.Resign), warning, stay, resign).Open(game);
+        new ConfirmDialog("exit", Theme.Bad, game.Text(CareerTxt.Resign), warning, stay, resign).Open(game);
     }
 
     /// <summary>Asks the boss to let the player go, and shows the reply.</summary>
@@ -44,8 +44,8 @@ sealed class resignBtn : Row
 
     static class Txt
     {
-        public const int Resign = 11340;
         public const int Warning = 69051;
+        public const int Stay = 69052;
         public static readonly TextRange Refusals = new(15187, 3);
         public static readonly TextRange Farewells = new(15190, 3);
     }

@@ -29,16 +29,33 @@ static class NovelLook
         if (kind == NovelKind.None)
         {
             var rules = game.DataManager.Manuscripts;
-            var way = rules.RefusalOfCommission() == null ? Txt.WayToCommission : Txt.TermsOfCommission;
-            return new Column
+            var mayAsk = rules.RefusalOfCommission() == null;
+            return new Column(Gap.Tiny)
             {
                 new Label(string.Format(game.Text(Txt.NoCommission), rules.FeePerThousandWords), TextStyle.Note, Theme.Soft),
-                new Label(string.Format(game.Text(way), ManuscriptRules.ReadingHoursForCommission), TextStyle.Note, Theme.Soft),
+                new Label(game.Text(mayAsk ? Txt.WayToCommission : Txt.TermsOfCommission), TextStyle.Note, Theme.Soft),
+                mayAsk ? null : CommissionTerms(game),
             };
         }
         var caption = string.Format(game.Text(Txt.ForEvery), Words(game, WritingRules.WordsPerAttributePoint));
         var chips = EffectCaption.ForAttributes(game, WritingRules.AttributesOf(kind)).Select(gain => gain.ToChip());
         return new Column(Gap.Tiny) { new Label(caption, TextStyle.Note, Theme.Soft), new Flow(Gap.Tight).WithChildren(chips) };
+    }
+
+    /// <summary>What the editor asks for before a commission. What is met has a check mark. The story that is being written comes last.</summary>
+    static Flow CommissionTerms(GameStage game)
+    {
+        var (player, rules) = (game.PlayerData, game.DataManager.Manuscripts);
+        const int hours = ManuscriptRules.ReadingHoursForCommission;
+        var (hasHeart, hasRead) = (rules.EditorHearts > 0, player.libraryHour >= hours);
+        return new Flow(Gap.Tight)
+        {
+            Term($"{game.Text(WritingTxt.EditorHearts)} {Math.Min(rules.EditorHearts, 1)}/1", hasHeart),
+            Term($"{game.Text(WritingTxt.HoursRead)} {Math.Min(player.libraryHour, hours)}/{hours}", hasRead),
+            hasHeart && hasRead && player.WritingStatus != ManuscriptStatus.None ? Term(game.Text(Txt.StoryHandedIn), isMet: false) : null,
+        };
+
+        static Chip Term(string text, bool isMet) => new(text, isMet ? Theme.Good : Theme.Info, isMet ? "check" : "pin");
     }
 
     /// <summary>Chips for what handing in a manuscript brings.</summary>
@@ -70,6 +87,7 @@ static class NovelLook
         public const int Credit = 731004;
         public const int WayToCommission = 731014;
         public const int TermsOfCommission = 731015;
+        public const int StoryHandedIn = 734896;
 
         /// <summary>{0} is the fee for 1,000 words now, {1} the editor, {2} the lowest fee with the highest title.</summary>
         public const int FeeOutlook = 731011;

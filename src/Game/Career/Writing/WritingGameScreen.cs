@@ -145,7 +145,7 @@ sealed class WritingGameScreen : MiniGameScreen
 
         Button? clipButton = null;
         var reward = string.Format(Game.Text(Txt.PointsTimes), WritingSession.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, ReadyVideo, ClipReward.Novel, isExtra: true);
+        clipButton = ClipButton.Create(Game, reward, ReadyVideo, ClipReward.Novel);
         result.AddChoice(clipButton, closes: false);
 
         void ShowChips()

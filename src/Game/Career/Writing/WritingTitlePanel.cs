@@ -33,9 +33,9 @@ sealed class WritingTitlePanel : Grid
         {
             new ItemPicture(MedalOf(title), MedalSize),
             new Row { name }.FixedHeight(NameHeight),
-            Requirement(Txt.ReadingHours, game.PlayerData.libraryHour, title.ReadingHours),
-            Requirement(Txt.Submissions, game.PlayerData.writingSubmissions, title.Submissions),
-            Requirement(Txt.Hearts, rules.EditorHearts, title.Hearts),
+            Requirement(WritingTxt.HoursRead, game.PlayerData.libraryHour, title.ReadingHours),
+            Requirement(WritingTxt.Submissions, game.PlayerData.writingSubmissions, title.Submissions),
+            Requirement(WritingTxt.EditorHearts, rules.EditorHearts, title.Hearts),
             new Chip(fans, Theme.Good, "people").AlignSelf(Alignment.Center),
             new Label(fee, TextStyle.Tiny, Theme.Soft).Centered(),
             new Space(),
@@ -74,9 +74,6 @@ sealed class WritingTitlePanel : Grid
 
     static class Txt
     {
-        public const int ReadingHours = 731042;
-        public const int Submissions = 14135;
-        public const int Hearts = 14136;
         public const int Held = 731043;
         public static readonly TextRange Names = new(11288, 4);
     }

@@ -36,6 +36,7 @@ public sealed class writingPanel : HeaderSheet
         var startButton = new Button(game.Text(WritingTxt.StartWriting))
         {
             Name = "writing.start",
+            IsCostly = true,
             Icon = "pen",
             Pressed = ReadyGame,
         };

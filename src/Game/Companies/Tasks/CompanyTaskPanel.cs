@@ -27,8 +27,10 @@ public sealed class CompanyTaskPanel : OfficeSheet
     }
 
     /// <summary>This button as an answer to a question, or none.</summary>
-    public static Button[] ClaimButtons(GameStage game) => ClaimCaption(game) is { } caption
-        ? [new Button(caption) { Name = "tasks.claim", Kind = ButtonKind.Good, Pressed = () => new CompanyTaskPanel(game).Open(game) }]
+    /// <param name="game">The stage.</param>
+    /// <param name="closed">Called when the player comes back from the rewards.</param>
+    public static Button[] ClaimButtons(GameStage game, Action? closed = null) => ClaimCaption(game) is { } caption
+        ? [new Button(caption) { Name = "tasks.claim", Kind = ButtonKind.Good, Pressed = () => new CompanyTaskPanel(game) { Closed = closed }.Open(game) }]
         : [];
 
     protected override IEnumerable<Element?> Fill()

@@ -106,7 +106,7 @@ public sealed partial class test1
         Buttons(
             Cheat("解锁所有建筑", "解鎖所有建築", "Unlock the buildings", LifeCheats.UnlockBuilding),
             Cheat("解锁摊位", "解鎖攤位", "Unlock the stall", LifeCheats.openStall),
-            Cheat("重置签到", "重設簽到", "Reset the sign-in", LifeCheats.cleanSignData),
+            Cheat("重置每日礼物", "重設每日禮物", "Reset the daily gift", LifeCheats.cleanSignData),
             Cheat("数独提示 +100", "數獨提示 +100", "Sudoku hints +100", LifeCheats.AddSudokuTips),
             Cheat("小球回到第 1 关", "小球回到第 1 關", "Ball game to level 1", LifeCheats.ResetBallLevel)),
         WithAmount(Game.Say("设置三消关卡", "設定三消關卡", "Set the match-3 level"), 1, 1, LastMatch3Level, LifeCheats.ChangeMatch3Level),

@@ -43,6 +43,11 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full-late", game => FullestAtBedtime(game, Commission)),
         new("hud-full-late-done", game => FullestAtBedtime(game, Commission, isTaskDone: true)),
         new("hud-full-late-way", game => FullestAtBedtime(game, DoctorsFriend)),
+        new("hud-goal", game => Fullest(game, () =>
+        {
+            game.PlayerData.myTaskFollows.Clear();
+            return new MapScene(game);
+        })),
         new("hud-late", game =>
         {
             (game.PlayerData.hour, game.PlayerData.minute) = (23, 40);
@@ -96,10 +101,16 @@ sealed class HudPages : IGalleryPageSet
             return new PlayerState(game);
         }),
         new("pressure", Street, game => new PressInfoPanel(game)),
-        new("reminders", AfterSomeWeeks, game => new RemindPanel(game)),
+        new("reminders", AfterSomeWeeks, game =>
+        {
+            game.DataManager.ResetTaskDaily();
+            return new RemindPanel(game);
+        }),
         new("reminder-salaries", WarnShopOwner, game => new RemindPanel(game)),
         new("reminder-meeting", BeforeAnnualMeeting, game => new RemindPanel(game)),
         new("reminder-losses", BeforeLosses, game => new RemindPanel(game)),
+        new("reminder-closed", BeforeClosedDoors, game => new RemindPanel(game)),
+        new("reminder-weekend", game => AtWeekend(game, BeforeWork(game)), game => new RemindPanel(game)),
         new("no-reminders", Street, game => new RemindPanel(game)),
         new("hud-venue", game =>
         {
@@ -267,6 +278,17 @@ sealed class HudPages : IGalleryPageSet
         (partner.gfState, partner.gfDays) = (RomanceState.Together, ClosenessRules.DaysUntilBreakUp - 4);
         (player.bankLoan, player.bankLoanTurn, player.bankLoanEachTurn, player.bankLoanDelayTimes) = (10_000, 8, 900, 1);
         game.DataManager.ChangeDate(0, 0, 1, 0, 0);
+        return street;
+    }
+
+    /// <summary>The same late on Sunday, when the shop and the bank have closed, and so has the agent on the last day for the rent.</summary>
+    static Node BeforeClosedDoors(GameStage game)
+    {
+        var street = BeforeLosses(game);
+        var player = game.PlayerData;
+        (player.payRent, player.delayDay) = (false, HomeRules.MaxDaysOverdue);
+        player.remindList.Add(new Remind { type = RemindType.Rent, infoID = HomeRules.Txt.LastDayToPay });
+        (player.week, player.hour) = (WeekdayId.Sunday, 22);
         return street;
     }
 

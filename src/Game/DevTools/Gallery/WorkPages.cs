@@ -13,11 +13,12 @@ namespace LanternStreet.Game.DevTools;
 sealed class WorkPages : IGalleryPageSet
 {
     const int JuniorBankJob = 2;
+    const int LabelStickerJob = 27;
     const int TicketTearerJob = 17;
     const int LevelApprenticeJob = 22;
     const int PageEditorJob = 36;
-    const int CinemaAward = 14;
-    const int WhisperCertificate = 7;
+    const int MugWithLidAward = 16;
+    const int MapCertificate = 28;
     const int LastHour = 22;
 
     /// <summary>At least the maximum of every job.</summary>
@@ -44,6 +45,7 @@ sealed class WorkPages : IGalleryPageSet
     static readonly int[] NewspaperAwards = [27, 7];
 
     const int WinsBeforeAward = 5;
+    const int HoursWorked = 8;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -54,17 +56,33 @@ sealed class WorkPages : IGalleryPageSet
         // A win adds no performance any more, but counts for two awards, and reaches one of them.
         new("payslip-awards", game =>
         {
+            game.PlayerData.weeks = 1; // there is a clip
             AnnounceAwards(game);
             for (var wins = 1; wins < WinsBeforeAward; wins++) game.DataManager.AddMyJobAwardValueById();
             return Shift(game, PageEditorJob, PlayedShift, performance: MaxPerformance);
         }),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
+        new("workplace-first", game => Workplace(game, LabelStickerJob, isFirstShift: true)),
+        new("workplace-promotion", game =>
+        {
+            FinishPromotionTasks(game);
+            return Workplace(game, LabelStickerJob, performance: MaxPerformance);
+        }),
         new("workplace-awards", game =>
         {
             AnnounceAwards(game);
             return Workplace(game, PageEditorJob, performance: MaxPerformance);
         }),
-        new("payslip-card", TurnedCard),
+        new("payslip-card", game =>
+        {
+            AnnounceAwards(game);
+            return TurnedCard(game, PageEditorJob);
+        }),
+        new("payslip-card-promotion", game =>
+        {
+            FinishPromotionTasks(game);
+            return TurnedCard(game, LabelStickerJob, performance: MaxPerformance);
+        }),
         new("payslip-card-prices", game => CardFront(game, PricedCard)),
         new("payslip-card-dear", game => CardFront(game, PricedCard, money: 3)),
         new("payslip-card-long", game => CardFront(game, LongQuestionCard)),
@@ -167,12 +185,10 @@ sealed class WorkPages : IGalleryPageSet
             SeniorJobPanel(game).ShowHelpPanel();
             return street;
         }),
-        new("promoted", game => Employed(game, TicketTearerJob), game =>
+        new("promoted", game => Employed(game, LabelStickerJob), game =>
         {
-            Employed(game, TicketTearerJob);
-            game.DataManager.ChangePlayerPro(0, 0, passion: 500);
-            game.DataManager.GetCerById(WhisperCertificate);
-            game.DataManager.ChangeMyJobAwardStatusById(CinemaAward, JobAwardStatus.Reached);
+            Employed(game, LabelStickerJob);
+            FinishPromotionTasks(game);
             game.DataManager.ChangeJobValue(100);
             var panel = new JobRemindPanel(game);
             panel.UpLogic();
@@ -208,6 +224,14 @@ sealed class WorkPages : IGalleryPageSet
         return new JobRemindPanel(game);
     }
 
+    /// <summary>Finishes the promotion tasks of the label sticker.</summary>
+    static void FinishPromotionTasks(GameStage game)
+    {
+        game.DataManager.ChangePlayerPro(0, 0, leader: 500);
+        game.DataManager.GetCerById(MapCertificate);
+        game.DataManager.ChangeMyJobAwardStatusById(MugWithLidAward, JobAwardStatus.Reached);
+    }
+
     static void AnnounceAwards(GameStage game)
     {
         foreach (var award in NewspaperAwards) game.DataManager.ChangeMyJobAwardStatusById(award, JobAwardStatus.Collecting);
@@ -229,12 +253,11 @@ sealed class WorkPages : IGalleryPageSet
 
     static ShiftTask TaskOf(GameStage game, ShiftGame shiftGame) => Employer.OfPlayer(game).TaskOf(shiftGame, DaysToLongStory);
 
-    static MapScene TurnedCard(GameStage game)
+    static MapScene TurnedCard(GameStage game, int job, int performance = 0)
     {
-        AnnounceAwards(game);
         // After the first day, the payslip leads home, too.
         (game.PlayerData.month, game.PlayerData.rentHome) = (2, true);
-        var street = Shift(game, PageEditorJob, PlayedShift);
+        var street = Shift(game, job, PlayedShift, performance);
         street.After(.4f, () => ((Button)game.Popups.Top!.Find("payslip.next")!).Pressed!());
         return street;
     }
@@ -250,10 +273,11 @@ sealed class WorkPages : IGalleryPageSet
         return street;
     }
 
-    static MapScene Workplace(GameStage game, int job, bool tellsStory = false, int performance = 0)
+    static MapScene Workplace(GameStage game, int job, bool tellsStory = false, int performance = 0, bool isFirstShift = false)
     {
         var street = Employed(game, job);
-        game.DataManager.ChangeJobValue(performance);
+        game.PlayerData.jobExp = isFirstShift ? 0 : HoursWorked;
+        game.DataManager.ChangeJobValue(isFirstShift ? -MaxPerformance : performance);
         if (!tellsStory) game.PlayerData.triggerEventList.Clear();
         new WorkplacePanel(game).Open();
         return street;

@@ -22,7 +22,7 @@ public sealed class StockInfoPanel : HeaderSheet
         this.game = game;
         this.stockId = stockId;
         FixedWidth = PanelWidth;
-        ShowPurse(new OverspentPill(game), new Purse($"{game.PlayerData.money:#,0}"));
+        ShowPurse(new Purse($"{game.PlayerData.money:#,0}"));
         Add(new Row(Gap.Wide)
         {
             Quote().Grow(),

@@ -14,21 +14,25 @@ sealed class HomeEffectTexts(GameStage game)
         $"{SleepRules.WakeUpHour}:{game.PlayerData.minute:00}");
 
     /// <summary>The length of a sleep that begins now, what it restores and what it costs, one line each.</summary>
-    public string OfSleep()
+    /// <param name="withLostPay">False if the pay that it costs is shown elsewhere.</param>
+    public string OfSleep(bool withLostPay = true)
     {
         var night = Sleep.Forecast();
         var recovery = List(night.Recovery);
         var recoveryText = game.Text(recovery == "" ? Txt.SleepWithoutEffect : Txt.Sleep);
         List<string> lines = [string.Format(recoveryText, Sleep.HoursToMorning, recovery)];
-        if (game.DataManager.Work.PayLostIn(Sleep.HoursToMorning) is { IsNone: false } lostPay) lines.Add(ShiftWarning.AmountOf(game, lostPay));
+        var lostPay = game.DataManager.Work.PayLostIn(Sleep.HoursToMorning);
+        if (withLostPay && !lostPay.IsNone) lines.Add(ShiftWarning.AmountOf(game, lostPay));
         if (night.MaxCost > 0)
-        {
-            var cost = night.MinCost == night.MaxCost ? $"{night.MinCost:#,0}" : $"{night.MinCost:#,0}–{night.MaxCost:#,0}";
-            lines.Add(string.Format(game.Text(Txt.NightCost), cost));
-        }
+            lines.Add(string.Format(game.Text(Txt.NightCost), AmountRange.Of(night.MinCost, night.MaxCost)));
         if (night.MayOverspend)
         {
-            var warning = game.Text(night.WillOverspend ? Txt.WillOverspend : Txt.MayOverspend);
+            var warning = game.Text(night switch
+            {
+                { WillOverspend: false } => Txt.MayOverspend,
+                { SavingsWouldHelp: true } => Txt.OverspendsWithoutSavings,
+                _ => Txt.WillOverspend,
+            });
             var calmPressure = game.PlayerData.press + night.Recovery.Pressure;
             lines.Add(string.Format(warning, calmPressure + SleepRules.PressureForOverspending, calmPressure));
         }
@@ -86,5 +90,6 @@ sealed class HomeEffectTexts(GameStage game)
         public const int WillOverspend = 735008;
         public const int MayOverspend = 735009;
         public const int PleasesDates = 739510;
+        public const int OverspendsWithoutSavings = 739688;
     }
 }

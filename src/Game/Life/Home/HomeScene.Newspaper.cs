@@ -18,8 +18,9 @@ public sealed partial class HomeScene
         var art = Life.Newspaper.HasUnreadTip ? "newspaper1" : "newspaper0";
         hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
         if (Life.Newspaper.HasUnreadTip) AddRabbit(bounds);
-        AddHotspot(HomeRoomView.NewspaperSlot, "news", Game.Text(ShowNewspaper.Txt.Read), ReadNewspaper, name: "home.news",
+        var paper = AddHotspot(HomeRoomView.NewspaperSlot, "news", Game.Text(ShowNewspaper.Txt.Read), ReadNewspaper, name: "home.news",
             glows: Life.Newspaper.HasUnreadTip);
+        paper?.IsDefaultFocus = Life.Newspaper.HasBuyer;
 
         if (Life.Newspaper.IsLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }

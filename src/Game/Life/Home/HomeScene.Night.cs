@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.CashFlow;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street;
 
 namespace LanternStreet.Game.Life.Home;
@@ -22,9 +23,17 @@ public sealed partial class HomeScene
             GoToBed();
             return;
         }
-        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{Game.Text(Txt.DayIsLost)}\n{effectTexts.OfSleep()}",
+        var lostPay = Life.Work.PayLostIn(Life.Sleep.HoursToMorning);
+        var loss = Game.Text(Life.Sleep.IsOwnersDayOff ? Txt.WeekendIsLost : Txt.DayIsLost);
+        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep(withLostPay: false)}",
+            lostPay.IsNone ? null : new Row().WithChildren(DurationText.LostPayChips(Game, lostPay)),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(effectTexts.SleepAction) { Name = "home.sleep", Pressed = AcceptLostDay }).Open(Game);
+            new Button(Life.Sleep.CanSleepUntilMonday ? Game.Text(Txt.SleepUntilMonday) : effectTexts.SleepAction)
+            {
+                Name = "home.sleep",
+                Kind = lostPay.IsNone ? ButtonKind.Main : ButtonKind.Secondary,
+                Pressed = AcceptLostDay,
+            }).Open(Game);
     }
 
     void AcceptLostDay()
@@ -51,7 +60,14 @@ public sealed partial class HomeScene
     /// <summary>Shows yesterday's cash flow, a remark if the player overspent, and a visitor who is due.</summary>
     void ShowMorning()
     {
-        Game.Events.StartIfDue();
+        // The keys begin the day with what there is to do, and not with the bed again.
+        Game.MoveFocus(null);
+
+        // A visitor comes first, so that nobody talks into the knocking.
+        var hasVisitor = Game.Events.StartIfDue(resume: () =>
+        {
+            if (OnStage) RemarkOnDay();
+        });
         receipt?.Remove();
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
         {
@@ -59,30 +75,36 @@ public sealed partial class HomeScene
             captions.BringToFront();
         }
         // In the middle of the room, away from the receipt.
-        playerView.GoTo(room.FreeFloorAt(Bounds), RemarkOnDay);
+        playerView.GoTo(room.FreeFloorAt(Bounds), hasVisitor ? null : RemarkOnDay);
     }
 
     /// <summary>Lets the player say what matters most this morning.</summary>
     void RemarkOnDay()
     {
-        if (DayPlanText.CureBeforeMonday(Game) is { } advice) playerView.Say(advice);
-        else if (DayPlanText.DayOff(Game) is { } dayOff) ConsiderDayOff(dayOff);
+        if (Life.Sleep.SleepsOn) SleepOn();
+        else if (DayPlanText.CureBeforeMonday(Game) is { } advice) playerView.Say(advice);
+        // The receipt explains the spending, and the street has an idea for the day.
+        else if (DayPlanText.DayOff(Game) is { } dayOff) playerView.Say(dayOff);
         else RemarkOnSpending();
     }
 
-    /// <summary>Lets the player say what a day off would cost, and what it could be used for. The receipt explains the spending.</summary>
-    void ConsiderDayOff(string thought) =>
-        playerView.Say(DayPlanText.IdeaForDayOff(Game) is { } idea ? $"{thought}\n{idea}" : thought);
+    /// <summary>Lets the player go back to bed once nothing else is shown, unless the day has begun in the meantime.</summary>
+    void SleepOn() => Game.Interruptions.Enqueue(nameof(SleepOn), () =>
+    {
+        if (!OnStage || !Life.Sleep.SleepsOn || room.Slot("bed") is not { } bed) return null;
+        playerView.Say(Game.Text(Txt.SleepsOn));
+        return Game.Popups.Open(new BackToBedView(Game, bed, ConfirmSleep), darkness: 0);
+    });
 
     /// <summary>Lets the player say what yesterday's overspending does to the pressure, and why it was overspending.</summary>
     void RemarkOnSpending()
     {
-        if (!Life.Sleep.OverspentYesterday) return;
+        // Whoever only keeps too much cash reads on the receipt what would help.
+        if (!Life.Sleep.OverspentYesterday || Life.Sleep.SavingsWouldHaveHelped) return;
         var yesterday = Player.previousDayCashFlow;
         var textId = Player.myCompanyType == CompanyType.None ? Txt.SleptBadly : Txt.SleptBadlyAsOwner;
         if (yesterday.Invested > 0) textId = Txt.SleptBadlyAfterInvesting;
         if (Life.Investments.WasFirstMadeYesterday) textId = Txt.StressOfFirstInvestment;
-        if (Life.Sleep.MovedInYesterday) textId = Txt.StressOfMovingIn;
         playerView.Say(string.Format(
             Game.Text(textId),
             SleepRules.PressureForOverspending,

@@ -34,6 +34,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     PlayerData Player => Game.PlayerData;
 
+    bool IsBedtime => Life.Sleep.RefusalOfSleep() == null && (Life.IsLate || Life.Work.HasJustFinishedShift);
+
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {
         effectTexts = new HomeEffectTexts(game);
@@ -130,6 +132,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             Name = "home.exit",
             Kind = ButtonKind.Secondary,
             Icon = "exit",
+            IsCostly = true,
+            IsDefaultFocus = !IsBedtime && Life.WayToWork.Next.Cost == default,
             Pressed = () => playerView.GoTo(room.FreeFloorAt(door), () => MapScene.GoOut(Game)),
         };
         exit = hotspots.AddChild(new Node(door) { Y = Math.Max(door.Top, HomeHotspot.MinCaptionY) });
@@ -153,10 +157,10 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     void AddBedHotspot()
     {
         var canSleep = Life.Sleep.RefusalOfSleep() == null;
-        var isBedtime = canSleep && (Life.IsLate || Life.Work.HasJustFinishedShift);
         var note = canSleep ? effectTexts.OfSleep() : "";
-        var bed = AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: isBedtime, isNamed: canSleep);
+        var bed = AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: IsBedtime, isNamed: canSleep);
         bed?.IsCostly = true;
+        bed?.IsDefaultFocus = IsBedtime;
     }
 
     /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>
@@ -189,7 +193,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             AlwaysGlows = glows || art != null,
             AlwaysNamed = isNamed,
             AlwaysDescribed = glows,
-            Pressed = () => playerView.GoTo(room.FreeFloorAt(bounds), use),
+            // A note that stays there must not cover the player's face.
+            Pressed = () => playerView.GoTo(room.FreeFloorAt(glows ? bounds with { Right = bounds.Left } : bounds), use),
         });
         captions.Add(hotspot.Caption);
         return hotspot;
@@ -214,12 +219,14 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int Mirror = 68603;
         public const int SleptBadly = 68606;
         public const int SleptBadlyAsOwner = 754223;
-        public const int StressOfMovingIn = 68610;
         public const int SleptBadlyAfterInvesting = 739300;
         public const int StressOfFirstInvestment = 739101;
         public const int GiveAway = 68608;
         public const int ConfirmGiveAway = 68609;
         public const int SleepInDaytime = 735004;
         public const int DayIsLost = 735005;
+        public const int SleepUntilMonday = 739768;
+        public const int SleepsOn = 739769;
+        public const int WeekendIsLost = 739770;
     }
 }

@@ -34,7 +34,10 @@ public sealed class FacadePicture : Element
         BitmapCacheMargin = 12;
         // A reduced building illustrates a panel whose title has its name.
         IsScenery = scale < 1;
-        Add(WallClockView.Of(LoadArtwork(building, light, season, dark))?.Fit(new SKPoint(-FullWidth / 2, -FullHeight), scale));
+        var artwork = LoadArtwork(building, light, season, dark);
+        Add(WallClockView.Of(artwork)?.Fit(new SKPoint(-FullWidth / 2, -FullHeight), scale));
+        if (scale == 1 && artwork.Slots.TryGetValue("sign", out var sign))
+            Add(new TextArea(SKRect.Create(sign.Left + FullWidth / 2, sign.Top + FullHeight, sign.Width, sign.Height)));
     }
 
     protected override void Draw(SKCanvas canvas)

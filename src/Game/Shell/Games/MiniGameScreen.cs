@@ -192,7 +192,7 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return base.OnKey(key);
-        if (!key.Repeated) AskToLeave();
+        AskToLeave();
         return true;
     }
 

@@ -95,9 +95,10 @@ public sealed class PlayerLook
         this[trait] = first + (index % count + count) % count;
     }
 
-    /// <summary>Changes the body. Hair and clothes that do not suit it are replaced by the first that do.</summary>
+    /// <summary>Changes the body. Hair and clothes that do not suit a new one are replaced by the first that do.</summary>
     public void ChangeBody(int number)
     {
+        if (number == this[LookTrait.Body]) return;
         this[LookTrait.Body] = number;
         foreach (var trait in new[] { LookTrait.Hair, LookTrait.Clothes })
             if (!SuitsBody(trait, this[trait]))

@@ -1,34 +1,43 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>Says what some days away from home cost from now on: what the player loses there, and the salaries of the game company.</summary>
+/// <summary>
+/// Says what some days away from home cost from now on: what the player loses there, and the salaries of the game company. What is small
+/// change for whoever pays it is left out.
+/// </summary>
 public static class AbsenceLosses
 {
     /// <summary>Creates a warning for each loss.</summary>
-    public static IEnumerable<Label> LabelsOf(GameStage game, int days, long price = 0) =>
-        LabelsOfHours(game, days * DataManager.HoursPerDay, price);
-
-    /// <summary>The same for a time that may end at another hour than it begins.</summary>
     /// <param name="game">The stage.</param>
-    /// <param name="hours">The number of hours.</param>
+    /// <param name="days">The number of days.</param>
     /// <param name="price">What the company pays first for what takes this time.</param>
-    public static IEnumerable<Label> LabelsOfHours(GameStage game, int hours, long price = 0) =>
-        Of(game, hours, price).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
+    public static IEnumerable<Label> LabelsOf(GameStage game, int days, long price = 0)
+    {
+        // An owner reads of missed shifts in the plan of the week.
+        var isEmployeeOnly = game.PlayerData.myCompanyType == CompanyType.None;
+        return Of(game, days * DataManager.HoursPerDay, price, namesShifts: isEmployeeOnly).Select(Warning);
+    }
+
+    /// <summary>The same for the plan of a company's week, which may end at another hour than it begins.</summary>
+    public static IEnumerable<Label> LabelsOfWeek(GameStage game, int hours) =>
+        Of(game, hours, price: 0, namesShifts: true).Select(Warning);
+
+    static Label Warning(string loss) => new(loss, TextStyle.Body.Strong, Theme.Bad);
 
     /// <summary>Whether the player comes back too late to pay an overdue rent. The agent may be closed by then.</summary>
     public static bool IncludesHome(DataManager life, int hours) =>
         hours > 0 && life.Homes.IsLostIn(life.Trips.MidnightsUntil(PlaceId.EstateAgent, hours));
 
-    static IEnumerable<string> Of(GameStage game, int hours, long price)
+    static IEnumerable<string> Of(GameStage game, int hours, long price, bool namesShifts)
     {
         if (hours == 0) yield break;
-        var life = game.DataManager;
-        if (ShiftWarning.OfDays(game, life.Work.PayLostInHours(hours)) is { } missedShifts) yield return missedShifts;
+        var (life, cash) = (game.DataManager, game.PlayerData.money);
+        var lostPay = namesShifts ? life.Work.PayLostInHours(hours) : default;
+        if (!DataManager.IsSmallChange(lostPay.Won, cash) && ShiftWarning.OfDays(game, lostPay) is { } missedShifts) yield return missedShifts;
         if (IncludesHome(life, hours)) yield return game.Text(Txt.Eviction);
         if (life.Bank.MissesInstalmentIn(life.Trips.MidnightsUntil(PlaceId.Bank, hours))) yield return game.Text(Txt.MissedInstalment);
         var days = (life.PlayerData.hour + hours) / DataManager.HoursPerDay;
         if (days == 0) yield break;
-        if (DurationText.LivingCosts(game, days * DataManager.HoursPerDay, minutes: 0) is { } livingCosts) yield return livingCosts;
-        if (life.Personnel.PayDueIn(days) is > 0 and var salaries)
+        if (life.Personnel.PayDueIn(days) is > 0 and var salaries && !DataManager.IsSmallChange(salaries, life.CompanyAccount.Funds - price))
         {
             var closes = life.CompanyAccount.MissingFor(price + salaries) > 0;
             yield return string.Format(game.Text(closes ? Txt.SalariesClose : Txt.Salaries), salaries, life.CompanyAccount.Funds - price);
@@ -42,7 +51,7 @@ public static class AbsenceLosses
             yield return string.Format(game.Text(Txt.PartnerLeaves), life.GetContactNameById(partner.id));
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int PetLeaves = 736031;
         public const int PetLosesHearts = 736032;

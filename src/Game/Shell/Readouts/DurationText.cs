@@ -30,7 +30,7 @@ public static class DurationText
         new Row(Gap.Tight).WithChildren(FreeTimeChips(game, hours)).AlignSelf(Alignment.Center);
 
     /// <summary>
-    /// What some hours cost: the part of today's pay if the player has a shift, and what midnight takes if they last until after it.
+    /// What some hours cost: the part of today's pay if the player has a shift, and a pet that leaves if they last until after midnight.
     /// </summary>
     public static Chip[] LossChips(GameStage game, int hours) =>
         [.. LostPayChips(game, game.DataManager.Work.PayLostIn(hours)), .. MidnightChips(game, hours)];
@@ -56,30 +56,27 @@ public static class DurationText
     }
 
     /// <summary>A chip with <see cref="LossAtMidnight"/>, or none.</summary>
-    public static Chip[] MidnightChips(GameStage game, int hours, int minutes = 0)
-    {
-        if (LossAtMidnight(game, hours, minutes) is not { } loss) return [];
-        return StarvingPets(game, hours, minutes) is { } warning
-            ? [new Chip(loss, Theme.Bad, "paw") { TooltipText = warning }]
-            : [new Chip(loss, Theme.Price, "moon")];
-    }
+    public static Chip[] MidnightChips(GameStage game, int hours, int minutes = 0, bool? endsAtHome = null) =>
+        StarvingPets(game, hours, minutes, endsAtHome) is { } warning
+            ? [new Chip(game.Text(Txt.PetLeaves), Theme.Bad, "paw") { TooltipText = warning }]
+            : [];
 
-    /// <summary>What midnight takes, if it comes in this time, or null: a pet that leaves unless it is fed, or else the living costs.</summary>
-    public static string? LossAtMidnight(GameStage game, int hours, int minutes = 0) =>
-        StarvingPets(game, hours, minutes) == null ? LivingCosts(game, hours, minutes) : game.Text(Txt.PetLeaves);
+    /// <summary>
+    /// Says that a pet leaves unless it is fed, if midnight comes in this time, or null. The living costs are paid in any case, so they are
+    /// no price of what the player does meanwhile.
+    /// </summary>
+    /// <param name="game">The stage.</param>
+    /// <param name="hours">The hours.</param>
+    /// <param name="minutes">The minutes after them.</param>
+    /// <param name="endsAtHome">For a trip, whether it leads home. Null if the player stays where they are.</param>
+    public static string? LossAtMidnight(GameStage game, int hours, int minutes = 0, bool? endsAtHome = null) =>
+        StarvingPets(game, hours, minutes, endsAtHome) == null ? null : game.Text(Txt.PetLeaves);
 
-    /// <summary>The living costs that are due at midnight, if it comes in this time, or null.</summary>
-    public static string? LivingCosts(GameStage game, int hours, int minutes)
+    static string? StarvingPets(GameStage game, int hours, int minutes, bool? endsAtHome)
     {
-        var (min, max) = game.DataManager.LivingCosts.CostsIn(hours, minutes);
-        return max == 0 ? null : string.Format(game.Text(Txt.LivingCosts), min == max ? $"{min:#,0}" : $"{min:#,0}–{max:#,0}");
-    }
-
-    static string? StarvingPets(GameStage game, int hours, int minutes)
-    {
-        // Whoever spends hours elsewhere must still ride home to feed them.
+        // Whoever spends time elsewhere must still ride home to feed them.
         var life = game.DataManager;
-        var wayHome = hours == 0 || life.IsAtHome ? 0 : life.Trips.CostOfRide.Minutes;
+        var wayHome = hours + minutes == 0 || (endsAtHome ?? life.IsAtHome) ? 0 : life.Trips.CostOfRide.Minutes;
         return life.Pets.WarningOfLoss(life.MidnightsIn(hours, minutes + wayHome));
     }
 
@@ -87,7 +84,6 @@ public static class DurationText
     {
         public const int Hours = 710108;
         public const int OneHour = 710109;
-        public const int LivingCosts = 714105;
         public const int PetLeaves = 714111;
         public const int Minutes = 725020;
         public const int HoursAndMinutes = 725024;

@@ -23,7 +23,7 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
 
     /// <summary>
     /// Describes what an offered action would change now, besides money. That includes the health which it costs to become tired. A gain
-    /// that a limit prevents comes last, with a note.
+    /// that a limit prevents comes last, with a note. Pressure that cannot fall is only named if the action has no other use.
     /// </summary>
     public static IEnumerable<EffectCaption> OfOffer(GameStage game, StatChange offer)
     {
@@ -34,13 +34,20 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
             .. OfResult(game, change with { Health = change.Health - HealthLostByTiring(life, offer.Energy) }),
             .. ForVitals(game, Prevented(offer.Energy, change.Energy), Prevented(offer.Health, change.Health), 0)
                 .Select(effect => effect.AtMaximum(game)),
-            .. ForVitals(game, 0, 0, Prevented(offer.Pressure, change.Pressure)).Select(AtMinimum),
+            .. offer.Pressure < 0 && !HasOtherUse(offer) ? NoteOnLowestPressure(game) : [],
         ];
-
-        EffectCaption AtMinimum(EffectCaption effect) => effect.WithNote(game.Text(SharedTxt.AtMinimum), game.DataManager.MinPressure);
 
         static int Prevented(int offered, int real) => real == 0 ? offered : 0;
     }
+
+    /// <summary>The note on what only lowers the pressure, and is of no use now. Empty while the pressure can fall.</summary>
+    public static IEnumerable<EffectCaption> NoteOnLowestPressure(GameStage game) =>
+        game.PlayerData.press > game.DataManager.MinPressure
+            ? []
+            : [new EffectCaption(game.Text(SharedTxt.PressureIsLowest), "pressure", Theme.Soft)];
+
+    static bool HasOtherUse(StatChange offer) =>
+        offer.Money > 0 || offer.Health > 0 || offer.Energy > 0 || AttributeStyle.All.Any(style => offer.Attributes[style.Kind] > 0);
 
     /// <summary>Describes the energy that an action would take now, and the health if that makes the player tired.</summary>
     public static IEnumerable<EffectCaption> OfEnergyCost(GameStage game, int energyChange) =>
@@ -61,7 +68,8 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         ForChange(game.Text(nameTextId).Trim(), change, icon, isGood ?? change > 0);
 
     /// <summary>The same caption in grey, with a note that the value cannot rise any more.</summary>
-    public EffectCaption AtMaximum(GameStage game) => WithNote(game.Text(SharedTxt.AtMaximum));
+    public EffectCaption AtMaximum(GameStage game) =>
+        this with { Text = string.Format(game.Text(SharedTxt.AtMaximum), Text), Color = Theme.Soft, Amount = 0 };
 
     public Chip ToChip() => new(Text, Color, Icon);
 
@@ -73,7 +81,4 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         if (change == 0) yield break;
         yield return new EffectCaption($"{name} {change:+#,0;−#,0}", icon, isGood ? Theme.Good : Theme.Bad) { Amount = change };
     }
-
-    EffectCaption WithNote(string format, int limit = 0) =>
-        this with { Text = string.Format(format, Text, limit), Color = Theme.Soft, Amount = 0 };
 }

@@ -13,9 +13,10 @@ static class ShiftWarning
         return string.Format(game.Text(textId), lostPay.Quiet, lostPay.Won);
     }
 
-    /// <summary>The same for a time away that can last for days.</summary>
-    public static string? OfDays(GameStage game, PayLoss lostPay) =>
-        lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);
+    /// <summary>The same for a time away that can last for days. Nobody is dismissed for it.</summary>
+    public static string? OfDays(GameStage game, PayLoss lostPay) => lostPay.IsNone
+        ? null
+        : string.Format(game.Text(Txt.MissesShifts), lostPay.Quiet, lostPay.Won, game.DataManager.getCompanyByJobType(game.PlayerData.job!.jobType));
 
     /// <summary>The loss in short: that of a quiet shift, and that of a won one.</summary>
     public static string AmountOf(GameStage game, PayLoss lostPay) =>
@@ -28,6 +29,7 @@ static class ShiftWarning
     {
         // {0} is the loss of a quiet shift, and {1} that of a won one.
         public const int CutsIntoShift = 714100;
+        public const int MissesShifts = 710125;
         public const int OnDayOff = 714103;
         public const int Amount = 714104;
         public const int MaxAmount = 714106;

@@ -35,6 +35,12 @@ public sealed class StatPill : Row
     /// <summary>Whether a decrease is shown as good, as it is for pressure.</summary>
     public bool LowerIsBetter { get; init; }
 
+    /// <summary>A note that marks the lowest value that is possible. It takes the place of the maximum, which only the bar then shows.</summary>
+    public string? LowestNote { get; init; }
+
+    /// <summary>The value with the <see cref="LowestNote"/>.</summary>
+    public long Lowest { get; set; }
+
     /// <summary>Whether the label with the difference stands beside the number. If not, it drops out of the pill.</summary>
     public bool ShowsDifferenceInside { get; init; }
 
@@ -86,10 +92,11 @@ public sealed class StatPill : Row
     public void Show(long value, long max = 0, float delay = 0)
     {
         this.max = max;
-        maxLabel.Visible = max > 0;
-        maxLabel.Text = $"/ {max}";
+        maxLabel.Visible = max > 0 && (LowestNote == null || value <= Lowest);
+        maxLabel.Text = LowestNote ?? $"/ {max}";
         // Room for the largest value, so that the pills beside this one keep their places.
-        values.MinWidth = max > 0 ? WidthOf($"{max}", label.Style) + Gap.Tiny + WidthOf(maxLabel.Text, maxLabel.Style) : 0;
+        var widest = LowestNote == null ? max : Lowest;
+        values.MinWidth = max > 0 ? WidthOf($"{widest}", label.Style) + Gap.Tiny + WidthOf(maxLabel.Text, maxLabel.Style) : 0;
         var change = value - number.Value;
         if (!hasValue || !OnStage)
         {

@@ -16,7 +16,11 @@ public sealed class VitalsView : Row
         CanShrink = false;
         energy = new StatPill("bolt", Colors.Rgb(0x6fe0bd), Caption(SharedTxt.Energy));
         health = new StatPill("heart", Colors.Rgb(0xff8fb0), Caption(SharedTxt.Health));
-        pressure = new StatPill("pressure", Colors.Rgb(0xffab5e), Caption(SharedTxt.Pressure)) { LowerIsBetter = true };
+        pressure = new StatPill("pressure", Colors.Rgb(0xffab5e), Caption(SharedTxt.Pressure))
+        {
+            LowerIsBetter = true,
+            LowestNote = game.Text(Txt.Lowest),
+        };
         Add(energy);
         Add(new StateSubscription(game, Refresh));
         if (!energyOnly) Add(health);
@@ -40,6 +44,7 @@ public sealed class VitalsView : Row
         }
         Show(health, SharedTxt.Health, player.healthy, DataManager.MaxHealth);
         health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
+        pressure.Lowest = game.DataManager.MinPressure;
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
         var cause = game.Text(game.DataManager.Sleep.IsDayOverspent ? SharedTxt.TipsDay : Txt.WhatRaisesPressure);
         pressure.TooltipText += $"\n{string.Format(cause, SleepRules.PressureForOverspending)}\n{game.Text(Txt.WhatLowersPressure)}";
@@ -62,5 +67,6 @@ public sealed class VitalsView : Row
         public const int WhatRaisesPressure = 729202;
         public const int WhatLowersPressure = 729203;
         public const int PressureOfHome = 729410;
+        public const int Lowest = 729750;
     }
 }

@@ -22,6 +22,9 @@ public sealed class WalletView : Row
     long previousMoney = -1;
     int previousDiamonds;
 
+    /// <summary>Cash that the screen shows before the life has it.</summary>
+    public Func<long>? GetAdvance { private get; init; }
+
     /// <param name="hasCaptions">Whether the amounts have their names above them.</param>
     /// <param name="cashPressed">Called when the cash is pressed. If null, it cannot be pressed.</param>
     /// <param name="diamondsPressed">Called when the diamonds are pressed. If null, they cannot be pressed.</param>
@@ -45,7 +48,7 @@ public sealed class WalletView : Row
         };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
-        Add(cashPressed == null ? money : CreateButton(money, "hud.cash", "plus", MoneyColor, Txt.OpensShop, cashPressed));
+        Add(cashPressed == null ? money : CreateButton(money, "hud.cash", null, MoneyColor, Txt.OpensShop, cashPressed));
         Add(diamondsPressed == null
             ? diamonds
             : CreateButton(diamonds, "hud.diamonds", "pad", DiamondColor, Txt.OpensMatch3, diamondsPressed));
@@ -62,11 +65,13 @@ public sealed class WalletView : Row
     public static string FormatShort(GameStage game, long amount) =>
         amount < MinShortened ? amount.ToString("#,0") : GameFunc.NumDispose(amount, game.GameData.GameLanguage);
 
-    /// <summary>Wraps an amount in a button. An icon and a frame show that it can be pressed.</summary>
-    Pressable CreateButton(StatPill amount, string name, string icon, SKColor color, int tooltip, Action pressed)
+    /// <summary>
+    /// Wraps an amount in a button, which has a frame. Its icon names what it leads to. It is neither a plus nor as bright as one, because
+    /// that would look like a shop for real money.
+    /// </summary>
+    Pressable CreateButton(StatPill amount, string name, string? icon, SKColor color, int tooltip, Action pressed)
     {
-        amount.Add(new IconTile(icon, MarkSize, Theme.BrightGood, round: true));
-        amount.Padding = amount.Padding with { Right = Gap.Tight };
+        if (icon != null) amount.Add(new Icon(icon, MarkSize, color));
         amount.TooltipText = null;
         var button = new Pressable { Name = name, Pressed = pressed, TooltipText = game.Text(tooltip) };
         button.Surface = (canvas, _) =>
@@ -80,11 +85,14 @@ public sealed class WalletView : Row
     void Refresh()
     {
         var player = game.PlayerData;
-        var moneyDelay = AnimateGain(money, player.money - previousMoney, ParticleShapes.Coin, MoneyColor);
-        money.Show(player.money, delay: moneyDelay);
+        // The start money is paid when the life begins.
+        money.Visible = player.station == BirthStation.Born;
+        var cash = player.money + (GetAdvance?.Invoke() ?? 0);
+        var moneyDelay = AnimateGain(money, cash - previousMoney, ParticleShapes.Coin, MoneyColor);
+        money.Show(cash, delay: moneyDelay);
         var diamondDelay = AnimateGain(diamonds, player.Diamonds - previousDiamonds, ParticleShapes.Icon("gem"), DiamondColor);
         diamonds.Show(player.Diamonds, delay: diamondDelay);
-        previousMoney = player.money;
+        previousMoney = cash;
         previousDiamonds = player.Diamonds;
     }
 

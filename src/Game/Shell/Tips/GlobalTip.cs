@@ -92,7 +92,7 @@ public sealed class GlobalTip(GameStage game)
         var icon = new IconTile("gem", IconSize, Theme.Gem, round: true);
         if (!game.DataManager.SponsorClips.IsLeft(ClipReward.Diamonds))
         {
-            ShowDialog(icon, string.Format(game.Text(Txt.OtherDiamonds), DataManager.DiamondsForClip), MainButton(Txt.Ok));
+            ShowDialog(icon, game.Text(Txt.OtherDiamonds), MainButton(Txt.Ok));
             return;
         }
         var reward = string.Format(game.Text(Txt.DiamondsGained), DataManager.DiamondsForClip);

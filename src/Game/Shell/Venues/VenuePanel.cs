@@ -136,7 +136,11 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
     }
 
     /// <summary>Closes the panel. Override it to keep the player inside while something is unfinished.</summary>
-    public virtual void Close() => Game.Popups.Close(this);
+    public virtual void Close()
+    {
+        Game.Popups.Close(this);
+        Life.FirstEvening.LeaveVenue();
+    }
 
     /// <summary>Handles Escape and the close button: closes the panel, and opens the one from which the player came.</summary>
     void Leave()
@@ -283,12 +287,8 @@ public abstract class VenuePanel : Node, ISpeechArea, IToastArea
             new Label(name, TextStyle.Title, SKColors.White) { StaysOnOneLine = true }.ShrinkToFit(),
             new Row(Gap.Tiny) { new ClockPill(Game, small: true), hoursNote },
         }.Grow(),
-        new Column(Gap.Tiny)
-        {
-            // Above the balances, because their changes appear below them.
-            new OverspentPill(Game).AlignSelf(Alignment.End),
-            new Row(Gap.Block) { new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure), new WalletView(Game) },
-        },
-        new RoundButton("close", Leave) { Name = "leave" },
+        new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
+        new WalletView(Game),
+        new RoundButton("close", Leave) { Name = "leave", Focusable = false },
     }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(104);
 }

@@ -8,8 +8,8 @@ public interface IViewFactory
     /// <summary>Creates the row of buttons at the bottom of the HUD.</summary>
     Element CreateDock();
 
-    /// <summary>Creates the list of the week's tasks that stands above the dock.</summary>
-    Element CreateWeekTaskList();
+    /// <summary>Creates the line with the next goal that stands above the dock.</summary>
+    Element CreateNextGoal();
 
     /// <summary>Creates the buttons between the HUD's wallet and its settings button.</summary>
     Element[] CreateWalletButtons();

@@ -1,10 +1,12 @@
+using LanternStreet.Game.Career.Writing;
+
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>A postcard that describes a long-term goal, and says whether the player has reached it.</summary>
 sealed class ForwardTaskItem : TaskNote
 {
     const float PictureWidth = 456;
-    const float PictureHeight = 98;
+    const float PictureHeight = 84;
     const float MarkSize = 24;
 
     // One for each LongTermGoal.
@@ -22,19 +24,29 @@ sealed class ForwardTaskItem : TaskNote
 
     public static string NameOf(GameStage game, LongTermGoal goal) => game.Text(Txt.GoalNames[(int)goal]);
 
-    /// <summary>What a goal asks for and what the player has, such as "91,000 coins · 12,400 in cash"; null for some goals.</summary>
+    /// <summary>
+    /// What a goal asks for and what the player has: its conditions, of which those that are met have a check mark, or an amount such as
+    /// "12,400 of 91,000 coins". Null for some goals.
+    /// </summary>
     static Element? CreateProgress(GameStage game, LongTermGoal goal)
     {
         var life = game.DataManager;
-        if (life.TaskRewards.ProgressOf(goal) is not { } progress) return null;
-        if (goal == LongTermGoal.ListingAndMarriage)
+        (string Text, bool IsMet)[] conditions = goal switch
         {
-            return new Row(Gap.Block)
-            {
-                Part(Txt.Listing, life.TaskRewards.HasListedCompany),
-                Part(Txt.Marriage, life.CheckMarried()),
-            }.AlignSelf(Alignment.Center);
-        }
+            LongTermGoal.ListingAndMarriage =>
+                [(game.Text(Txt.Listing), life.TaskRewards.HasListedCompany), (game.Text(Txt.Marriage), life.CheckMarried())],
+            LongTermGoal.SignedAuthor =>
+            [
+                Counted(WritingTxt.HoursRead, life.PlayerData.libraryHour, WriterTitle.All[^1].ReadingHours),
+                Counted(WritingTxt.Submissions, life.PlayerData.writingSubmissions, WriterTitle.All[^1].Submissions),
+                Counted(WritingTxt.EditorHearts, life.Manuscripts.EditorHearts, WriterTitle.All[^1].Hearts),
+            ],
+            LongTermGoal.StreetLamp =>
+                [(game.Text(Txt.RooftopGarden), life.PlayerData.myHouse.id == HouseId.RooftopGarden), (game.Text(Txt.EveningAtHome), false)],
+            _ => [],
+        };
+        if (conditions.Length > 0) return new Flow(Gap.Tight).WithChildren(conditions.Select(ConditionRow)).AlignSelf(Alignment.Center);
+        if (life.TaskRewards.ProgressOf(goal) is not { } progress) return null;
         var text = goal switch
         {
             LongTermGoal.TopOfEmployer => Txt.LevelProgress,
@@ -44,12 +56,15 @@ sealed class ForwardTaskItem : TaskNote
         };
         return new Label(string.Format(game.Text(text), progress.Required, progress.Current), TextStyle.Body.Strong, Theme.Text).Centered();
 
-        Row Part(int textId, bool isDone) => new(Gap.Tiny)
-        {
-            isDone ? new Icon("check", MarkSize, Theme.Good.ForText()) : new Icon("pin", MarkSize, Theme.Info),
-            new Label(game.Text(textId), TextStyle.Body.Strong, Theme.Text),
-        };
+        (string Text, bool IsMet) Counted(int textId, int current, int required) =>
+            ($"{game.Text(textId)} {Math.Min(current, required)}/{required}", current >= required);
     }
+
+    static Row ConditionRow((string Text, bool IsMet) condition) => new(Gap.Tiny)
+    {
+        condition.IsMet ? new Icon("check", MarkSize, Theme.Good.ForText()) : new Icon("pin", MarkSize, Theme.Info),
+        new Label(condition.Text, TextStyle.Note.Strong, Theme.Text),
+    };
 
     ForwardTaskItem(GameStage game, int goal, int index, bool isReached, Element? progress)
         : base(index, isReached ? "check" : "pin", isReached ? Theme.Good : Theme.Info)
@@ -77,6 +92,8 @@ sealed class ForwardTaskItem : TaskNote
         public const int CapitalProgress = 749113;
         public const int Listing = 749130;
         public const int Marriage = 749131;
+        public const int RooftopGarden = 745211;
+        public const int EveningAtHome = 745212;
         public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717, 749600, 749603, 749800];
         public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718, 749601, 749604, 749801];
         public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719, 749602, 749605, 749802];

@@ -33,10 +33,13 @@ sealed class WeekTaskItem : TaskNote
             Paper.PrintedLabel(name, TextStyle.Head.Size, bold: true).Grow(),
         });
         Add(new Label(description, TextStyle.Lead with { Bold = false }, InkColor));
+        if (life.TaskRewards.FirstStepOf(row) is { } firstStep) Add(new Label(game.Text(firstStep), TextStyle.Note, InkColor));
         if (!DataManager.HasDeadline(row.id)) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
         Add(new Space());
         Add(footer);
-        footer.Add(isDone ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
+        footer.Add(isDone ? ClaimButtons(game, reward)
+            : life.IsWeekTaskMissed(task.id) ? new Label(game.Text(Txt.Missed), TextStyle.Body.Strong, InkColor)
+            : ProgressRow(task, row, reward));
     }
 
     /// <summary>Lets the note fall off the screen. The place that it leaves stays empty.</summary>
@@ -58,7 +61,7 @@ sealed class WeekTaskItem : TaskNote
         },
         ClipButton.Create(
             game, ClipButton.RewardTimes(game, TaskRewardRules.TimesAfterClip),
-            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), ClipReward.WeekTask, isExtra: true),
+            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), ClipReward.WeekTask),
     };
 
     static Row ProgressRow(MyWeekTask task, WeekTask row, int reward)
@@ -106,5 +109,6 @@ sealed class WeekTaskItem : TaskNote
     static class Txt
     {
         public const int NoDeadline = 747715;
+        public const int Missed = 749868;
     }
 }

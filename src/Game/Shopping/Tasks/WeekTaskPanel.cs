@@ -1,6 +1,6 @@
-using LanternStreet.Game.Career;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 
@@ -11,6 +11,7 @@ public sealed class WeekTaskPanel : Sheet
     const int Columns = 3;
     const float PanelWidth = 1720;
     const float ScrollAreaHeight = 800;
+    const float FooterHeight = 40;
     const float HandleMargin = 26;
     const float ToastWidth = 720;
     const float ToastHeight = 72;
@@ -23,7 +24,7 @@ public sealed class WeekTaskPanel : Sheet
 
     readonly GameStage game;
     readonly Grid notes = new(Columns, Gap.Wide) { Padding = new Padding(Gap.Edge, 34, Gap.Edge, Gap.Edge) };
-    readonly Row footer = new(Gap.Inner) { Justify = Alignment.Center, MinHeight = 40 };
+    readonly Row footer = new(Gap.Inner) { Justify = Alignment.Center, MinHeight = FooterHeight };
     readonly ScrollArea scrollArea;
     readonly Tabs tabs;
 
@@ -66,17 +67,18 @@ public sealed class WeekTaskPanel : Sheet
         base.Open(stage);
     }
 
-    /// <summary>The task of the day, which the street names beside those of the week. Null if it is done or out of reach.</summary>
+    /// <summary>The task of the day, with what happens at its place. Null if it is done or out of reach.</summary>
     Element? DailyTask() => Life.TaskRewards.DailyTaskWithinReach == null ? null : new Column
     {
         new Row(Gap.Tiny)
         {
             new Icon("case", DailyTaskIconSize, Theme.Price),
-            new Label(game.Text(CareerTxt.TodaysTask), TextStyle.Note, Theme.Text),
+            new Label(game.Text(StreetTxt.TodaysTask), TextStyle.Note, Theme.Text),
             new Icon("rise", DailyTaskIconSize, Theme.Good.ForText()),
-            new Label($"+{Life.TaskPerformance}", TextStyle.Note.Strong, Theme.Text),
+            new Label(string.Format(game.Text(StreetTxt.PerformanceGain), Life.TaskPerformance), TextStyle.Note.Strong, Theme.Text),
         },
         new Label(Life.GetTaskDailyDesById(), TextStyle.Note.Strong, Theme.Text),
+        new Label(Life.ReasonForTaskDaily, TextStyle.Tiny, Theme.Text),
     };
 
     Chip CreateDeadline()
@@ -97,6 +99,9 @@ public sealed class WeekTaskPanel : Sheet
     {
         notes.Clear();
         footer.Clear();
+        // Only the tasks of the week have a footer. The goals take its room.
+        footer.Visible = tabs.SelectedIndex == WeekTab;
+        scrollArea.FixedHeight = ScrollAreaHeight + (footer.Visible ? 0 : FooterHeight + Body.Spacing);
         if (tabs.SelectedIndex == WeekTab) ShowWeekTask();
         else ShowForwardTask();
     }
@@ -135,14 +140,10 @@ public sealed class WeekTaskPanel : Sheet
     {
         yield return new Label(game.Text(Txt.EachTaskBrings), TextStyle.Body.Strong);
         yield return new Chip($"+{Life.TaskRewards.WeekTaskReward:#,0}", Theme.Price, "coin");
-        if (Life.TaskPerformance is > 0 and var performance)
-        {
-            var withDiamond = Life.TaskPerformanceWithDiamond;
-            var textId = withDiamond > performance ? Txt.PerformanceWithDiamond : Txt.Performance;
-            yield return new Chip(string.Format(game.Text(textId), performance, withDiamond), Theme.Good, "rise");
-        }
-        var diamondChance = string.Format(game.Text(Txt.DiamondChance), TaskRewardRules.DiamondChancePercent);
-        yield return new Chip(diamondChance, Theme.Gem, "gem");
+        var performance = Life.TaskPerformance;
+        if (performance > 0) yield return new Chip(string.Format(game.Text(StreetTxt.PerformanceGain), performance), Theme.Good, "rise");
+        var chance = game.Text(performance > 0 ? Txt.ChanceOfDiamondAndPerformance : Txt.DiamondChance);
+        yield return new Chip(string.Format(chance, TaskRewardRules.DiamondChancePercent, performance), Theme.Gem, "gem");
         yield return CreateDeadline();
     }
 
@@ -167,7 +168,7 @@ public sealed class WeekTaskPanel : Sheet
         if (diamonds > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.DiamondsWon), diamonds), TipSeconds);
         game.Sound.Play(Sfx.WorkDone);
         ShowNextGoal();
-        LockUsedClips();
+        HideUsedClips();
         // The other notes are not created anew, because the player may be about to click on one of them.
         note.AnimateClaimed().Then(() =>
         {
@@ -175,11 +176,11 @@ public sealed class WeekTaskPanel : Sheet
         });
     }
 
-    /// <summary>Locks the clips of the other notes once this week's clip has been watched for one of them.</summary>
-    void LockUsedClips()
+    /// <summary>Hides the clips of the other notes once this week's clip has been watched for one of them.</summary>
+    void HideUsedClips()
     {
         foreach (var clipButton in notes.Subtree().OfType<Button>().Where(button => button.Name == ClipButton.NodeName))
-            ClipButton.LockIfNoneLeft(game, clipButton, ClipReward.WeekTask);
+            clipButton.Visible = Life.SponsorClips.IsLeft(ClipReward.WeekTask);
     }
 
     void DrawDoor(SKCanvas canvas, Element element)
@@ -207,12 +208,11 @@ public sealed class WeekTaskPanel : Sheet
         public const int ThisWeek = 14075;
         public const int LongTermGoals = 14076;
         public const int DiamondChance = 14140;
-        public const int Performance = 14162;
         public const int AllDone = 68780;
         public const int NoHurry = 68781;
         public const int EachTaskBrings = 745040;
         public const int DiamondsWon = 745041;
-        public const int PerformanceWithDiamond = 745042;
+        public const int ChanceOfDiamondAndPerformance = 749930;
         public const int ClaimBySunday = 757201;
         public const int ClaimToday = 757202;
     }

@@ -52,7 +52,7 @@ sealed class BlackOutView : Node
         if (key.Key is not (Key.Escape or Key.Enter or Key.Space)) return false;
         var buttons = Subtree().OfType<Button>().ToList();
         if (!key.Repeated && buttons is [{ Disabled: false } onlyButton]) onlyButton.Pressed?.Invoke();
-        return true;
+        return buttons.Count < 2 || key.Key == Key.Escape;
     }
 
     protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, DarkColor.Fade(darkness));

@@ -35,11 +35,13 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         ? PrepareWakeUpAfterCollapse(senceID)
         : BreakdownPage(BreakdownRules.CollapseWithoutHome));
 
-    public void showDarkPanelWithVideo(string text) => Show(() => new BlackOutPage(
-        new CartRideAnimation(game, ContactId.Courier),
-        text,
-        CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary),
-        ClipButton.Create(game, game.Text(Txt.BackToLastSave), RelivePhoneVideo, ClipReward.Revival)), endsLife: true);
+    public void showDarkPanelWithVideo(string text) => Show(() =>
+    {
+        var backToTitle = CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary);
+        backToTitle.IsCostly = true;
+        var watchClip = ClipButton.Create(game, game.Text(Txt.BackToLastSave), RelivePhoneVideo, ClipReward.Revival);
+        return new BlackOutPage(new CartRideAnimation(game, ContactId.Courier), text, backToTitle, watchClip);
+    }, endsLife: true);
 
     public void showCompanyTip(int text) => Show(() =>
     {
@@ -71,6 +73,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     {
         var getUp = CreateButton(Txt.GetUp, BackToGame);
         getUp.Text = string.Format(getUp.Text, BreakdownRules.HealthLoss);
+        getUp.IsCostly = true;
         var watchClip = ClipButton.Create(game, game.Text(Txt.KeepHealth), PressReliveVideo, ClipReward.Revival);
         return new BlackOutPage(new BreakdownView(game, story.HelperId), game.Text(story.TextId), watchClip, getUp);
     }

@@ -128,6 +128,7 @@ public sealed class BuildingView : Node, IDaylightAware
 
     protected override void OnFocus(bool focused)
     {
+        base.OnFocus(focused);
         AnimateScale(focused ? HighlightScale : 1);
         HighlightChanged?.Invoke(focused);
     }

@@ -19,6 +19,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
     static readonly Hint GoHome = new(BuildingView.NodeNameOf(PlaceId.Home), Txt.GoHome);
     static readonly Hint GoToAgent = new(BuildingView.NodeNameOf(PlaceId.EstateAgent), Txt.FindRoom);
     static readonly Hint GoToShop = new(BuildingView.NodeNameOf(PlaceId.Shop), Txt.GoToShop);
+    static readonly Hint CloseAttributes = new("radar.close", Txt.KeepPoints);
     static readonly Hint PostLetters = new("shop.letters");
     static readonly Hint GoToJobMarket = new(BuildingView.NodeNameOf(PlaceId.JobMarket), Txt.GoToJobMarket);
 
@@ -50,7 +51,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
     /// <param name="dockButton">The button to point at for a player who is on the street already.</param>
     static Hint[] GoOutOrOpen(string dockButton) =>
     [
-        new("points.even", Txt.SpendPoints), new("radar.close"), new("tasks.close"), PostLetters,
+        CloseAttributes, new("tasks.close"), PostLetters,
         new(LeaveHome.NodeName, Txt.PanelsAreBelow), LeaveBuilding, new(dockButton),
     ];
 
@@ -84,11 +85,17 @@ public sealed class FirstDayGuide(GameStage game) : Node
         {
             if (visibleByName[hint.NodeName].FirstOrDefault() is not { } node) continue;
             var target = IsOnScreen(node) ? node : visibleByName[LeftPageButtonName].FirstOrDefault();
-            var needsOnlyNewspaper = hint == GoToShop && game.PlayerData.letters.Count == 0;
-            return (target, needsOnlyNewspaper ? Txt.GoForNewspaper : hint.TextId);
+            return (target, TextOf(hint));
         }
         return default;
     }
+
+    int TextOf(Hint hint) => game.PlayerData switch
+    {
+        { letters.Count: 0 } when hint == GoToShop => Txt.GoForNewspaper,
+        { point: 0 } when hint == CloseAttributes => 0,
+        _ => hint.TextId,
+    };
 
     /// <summary>False for a building of the tutorial while the map is scrolled to the right page.</summary>
     static bool IsOnScreen(Node node) => node.StageCenter is { X: > 0 and < Engine.Scene.Stage.Width };
@@ -110,6 +117,6 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int GoForNewspaper = 725060;
         public const int PanelsAreBelow = 729301;
         public const int SpendPointsForJob = 728120;
-        public const int SpendPoints = 729302;
+        public const int KeepPoints = 729302;
     }
 }

@@ -78,6 +78,8 @@ public sealed class GameGuidePanel : Node
         // The guide slides in from the right.
         guide.X = Width;
         guide.MoveTo(GuideX - guide.Pivot.X * guide.Width, guide.Y, .8f, Ease.OutCubic);
+        // The keys go on with the talk, and not at the building that the player has left.
+        Stage.MoveFocus(null);
         NextLogic();
     }
 

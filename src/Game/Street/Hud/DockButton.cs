@@ -11,6 +11,9 @@ class DockButton : Pressable
     const float MinButtonWidth = 76;
     const float SecondsBetweenCounts = .5f;
 
+    static readonly Surface BadgeOfNews = Surfaces.Pill(Theme.Main);
+    static readonly Surface QuietBadge = Surfaces.Pill(Theme.Soft);
+
     readonly IconTile tile;
     readonly Label countLabel = new("", TextStyle.Tiny.Strong, SKColors.White);
     readonly Row badge;
@@ -18,6 +21,9 @@ class DockButton : Pressable
 
     /// <summary>Returns the number on the badge. With 0 there is no badge.</summary>
     public Func<int>? GetCount { get; init; }
+
+    /// <summary>Returns whether the number on the badge is news. If not, the badge is grey. If null, it always is.</summary>
+    public Func<bool>? IsNews { get; init; }
 
     /// <summary>Returns whether the button is visible. If null, it always is.</summary>
     public Func<bool>? IsShown { get; init; }
@@ -49,7 +55,7 @@ class DockButton : Pressable
         BitmapCacheMargin = Gap.Inner;
         tile = new IconTile(icon, small ? SmallTileSize : TileSize, color, round: true) { PausesWhenDimmed = true };
         badge = new Row { Justify = Alignment.Center, MinWidth = 28, MinHeight = 28 }
-            .WithSurface(Surfaces.Pill(Theme.Main), (7, 0));
+            .WithSurface(BadgeOfNews, (7, 0));
         badge.Add(countLabel);
         Add(new Column(small ? 0 : Gap.Tiny)
         {
@@ -64,7 +70,8 @@ class DockButton : Pressable
         if (IsShown != null) Visible = IsShown();
         var count = GetCount?.Invoke() ?? 0;
         badge.Visible = count > 0;
-        countLabel.Text = count > MaxCount ? $"{MaxCount}+" : count.ToString();
+        badge.Surface = IsNews?.Invoke() == false ? QuietBadge : BadgeOfNews;
+        countLabel.Text = count > MaxCount ? "!" : count.ToString();
         if (BlinksWithBadge) Blinks = count > 0;
     }
 

@@ -4,8 +4,8 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
-/// Names the player's illness below the portrait, and offers the way to the hospital when it is pressed. It is hidden while the
-/// player is well.
+/// Names the player's illness below the portrait. A press says what it does, and offers the way to the hospital. It is hidden while
+/// the player is well.
 /// </summary>
 sealed class IllnessBadge : Pressable
 {
@@ -27,8 +27,13 @@ sealed class IllnessBadge : Pressable
 
     void OfferWayToHospital()
     {
-        var fare = new FareView(game, PlaceId.Hospital);
-        game.GlobalTip.ShowOffer(game.Text(Txt.SeeDoctor), fare, () => MapNavigation.GoTo(game, PlaceId.Hospital));
+        if (game.DataManager.Hospital.Illness is not { } sick) return;
+        var details = new Column(Gap.Inner)
+        {
+            new Flow(Gap.Tight).WithChildren(IllnessEffects.Of(game, sick).Select(effect => effect.ToChip())),
+            new FareView(game, PlaceId.Hospital),
+        };
+        game.GlobalTip.ShowOffer(game.Text(Txt.SeeDoctor), details, () => MapNavigation.GoTo(game, PlaceId.Hospital));
     }
 
     void Refresh()
@@ -37,7 +42,6 @@ sealed class IllnessBadge : Pressable
         Visible = hospital.Illness != null;
         if (hospital.Illness is not { } sick) return;
         label.Text = string.Format(game.Text(Txt.Ill), hospital.GetSickName(sick));
-        TooltipText = string.Join('\n', IllnessEffects.Of(game, sick).Select(effect => effect.Text));
     }
 
     static class Txt

@@ -7,22 +7,25 @@ namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
 /// The HUD. Along the top are the portrait, the vital stats and the reminders, then the date, then the wallet and its buttons.
-/// Along the bottom are the task tracker and the dock; on the street, the list of the week's tasks stands above the dock. The gallery
+/// Along the bottom are the task tracker and the dock; on the street, the next goal can stand above the dock. The gallery
 /// pages "hud-full" show it at its fullest.
 /// </summary>
 public sealed class MainUI : Node
 {
     const float ScreenMargin = 18;
-    const float MaxTrackerWidth = 760;
+
+    /// <summary>As beside the full dock, so that no button of the tracker stands where the way to work appears later.</summary>
+    const float MaxTrackerWidth = 636;
+
     const float TalentPanelBottom = 140;
-    const float TaskListBottom = 134;
+    const float NextGoalBottom = 134;
 
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
 
     readonly GameStage game;
     readonly Node widgets;
     readonly Element dock;
-    readonly Element taskList;
+    readonly Element nextGoal;
     readonly Element tracker;
     readonly AttributeBar talents;
 
@@ -40,8 +43,9 @@ public sealed class MainUI : Node
         tracker = widgets.AddChild(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
         dock = widgets.AddChild(new DarkPlate(game.Views.CreateDock(), padding: 0).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
-        taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
-            .Margin(new Padding(0, 0, ScreenMargin, TaskListBottom)));
+        // In a column, because the line hides itself when there is nothing to say.
+        nextGoal = widgets.AddChild(new Column { game.Views.CreateNextGoal() }.Dock(Alignment.End, Alignment.End)
+            .Margin(new Padding(0, 0, ScreenMargin, NextGoalBottom)));
     }
 
     bool IsOnStreet => game.DataManager.senceNow.id == PlaceId.Street;
@@ -53,10 +57,10 @@ public sealed class MainUI : Node
 
         // A scene can open in the middle of a frame, before its dock has a width.
         Stage.UpdateLayout();
-        taskList.FixedWidth = dock.Width;
+        nextGoal.MaxWidth = dock.Width;
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 2 * ScreenMargin - Gap.Tight);
         // Not at home, where the newspaper and the pets' things lie in its place.
-        taskList.Visible = IsOnStreet && !talents.Visible && game.DataManager.FirstEvening.IsOver;
+        nextGoal.Visible = IsOnStreet && !talents.Visible && game.DataManager.FirstEvening.IsOver;
         if (game.PlayerData.lostPartnerIds.Count > 0) game.Interruptions.Enqueue(nameof(TellOfLostPartner), TellOfLostPartner);
     }
 
@@ -68,7 +72,7 @@ public sealed class MainUI : Node
     {
         var vitals = new Pressable { Name = "hud.vitals", Pressed = ExplainVitals };
         vitals.Add(new VitalsView(game));
-        var plate = new DarkPlate(new Row(Gap.Tiny) { vitals, new RemindBtn(game) });
+        var plate = new DarkPlate(new Row { vitals, new RemindBtn(game) });
         return new Column(Gap.Tight)
         {
             new Row(Gap.Tight) { new PlayerInfoBtn(game), plate }.AlignChildren(Alignment.Start),

@@ -66,7 +66,7 @@ public sealed class PlayerState : HeaderSheet
 
     Card CreateInsuranceCard() => Player.myInsurance is { days: > 0 } insurance
         ? CreateStatCard(
-            "shield", Theme.Info, Txt.Insurance, Format(Txt.DaysLeft, insurance.days), Format(Txt.Pays, insurance.pay))
+            "shield", Theme.Info, Txt.Insurance, Format(SharedTxt.DaysLeft, insurance.days), Format(Txt.Pays, insurance.pay))
         : CreateStatCard("shield", Theme.Info, Txt.Insurance, game.Text(SharedTxt.None), game.Text(Txt.NotInsured));
 
     Card CreateStatCard(string icon, SKColor color, int captionId, string value, string note = "", Action? explain = null)
@@ -137,7 +137,6 @@ public sealed class PlayerState : HeaderSheet
 
     static class Txt
     {
-        public const int DaysLeft = 11076;
         public const int Healthy = 11186;
         public const int Insurance = 11237;
         public const int Certificates = 11238;

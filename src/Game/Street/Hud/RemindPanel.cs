@@ -19,36 +19,44 @@ public sealed class RemindPanel : HeaderSheet
         ClosesOutside = true;
         Body.Surface = DrawCorkBoard;
         Body.Padding = Gap.Wide;
-        var reminders = game.DataManager.CurrentReminders.Take(MaxNotes).ToList();
-        if (reminders.Count == 0)
-        {
-            Add(new NoteCard(game.Text(Txt.NoReminders), "smile", PaperColors[0], 0));
-            return;
-        }
-        Add(new Grid(Math.Min(reminders.Count, 2), Gap.Edge).WithChildren(reminders.Select((remind, index) =>
-            new NoteCard(TextOf(remind), IconOf(remind.type), PaperColors[index % PaperColors.Length], index)
+        var notes = game.DataManager.CurrentReminders.Take(MaxNotes)
+            .Select(remind => (Text: TextOf(remind), Icon: IconOf(remind.type), Cost: CostOf(remind.type), Place: PlaceOf(remind.type))).ToList();
+        if (game.DataManager.TaskRewards.DailyTaskWithinReach is { } task) notes.Add((DailyTask(), "list", null, Reachable(task.senceId)));
+        if (notes.Count == 0) notes.Add((game.Text(Txt.NoReminders), "smile", null, null));
+        Add(new Grid(Math.Min(notes.Count, 2), Gap.Edge).WithChildren(notes.Select((note, index) =>
+            new NoteCard(note.Text, note.Icon, PaperColors[index % PaperColors.Length], index)
             {
-                PlaceOf(remind.type) is { } placeId ? WayTo(placeId) : null,
+                note.Cost,
+                note.Place is { } placeId ? WayTo(placeId) : null,
             })));
     }
 
-    /// <summary>The building to which a reminder leads, or null if it names none or the player is there.</summary>
-    int? PlaceOf(int type)
+    /// <summary>The boss's task of the day, and what it brings.</summary>
+    string DailyTask()
     {
-        int? placeId = type switch
-        {
-            RemindType.Pet when !game.DataManager.Sleep.HasBed => PlaceId.EstateAgent,
-            RemindType.Pet when game.DataManager.Pets.RefusalOfSaving != null => PlaceId.Shop,
-            RemindType.SellingTip or RemindType.Pet => PlaceId.Home,
-            RemindType.Illness => PlaceId.Hospital,
-            RemindType.Rent => PlaceId.EstateAgent,
-            RemindType.Salaries => PlaceId.OnlineShop,
-            RemindType.Loan => PlaceId.Bank,
-            RemindType.AnnualMeeting => PlaceId.GameCompany,
-            _ => null,
-        };
-        return placeId == game.DataManager.senceNow.id ? null : placeId;
+        var life = game.DataManager;
+        var gain = string.Format(game.Text(StreetTxt.PerformanceGain), life.TaskPerformance);
+        return $"{game.Text(StreetTxt.TodaysTask)}\n{life.GetTaskDailyDesById()}\n{gain}";
     }
+
+    Chip? CostOf(int type) => type == RemindType.Work ? DayPlanText.PressureOfDayOff(game) : null;
+
+    /// <summary>The building to which a reminder leads, or null if it names none, or if the player is there or may not enter today.</summary>
+    int? PlaceOf(int type) => Reachable(type switch
+    {
+        RemindType.Pet when !game.DataManager.Sleep.HasBed => PlaceId.EstateAgent,
+        RemindType.Pet when game.DataManager.Pets.RefusalOfSaving != null => PlaceId.Shop,
+        RemindType.SellingTip or RemindType.Pet => PlaceId.Home,
+        RemindType.Illness when !game.DataManager.Sleep.IsTooLateToGoOut => PlaceId.Hospital,
+        RemindType.Rent => PlaceId.EstateAgent,
+        RemindType.Salaries => PlaceId.OnlineShop,
+        RemindType.Loan => PlaceId.Bank,
+        RemindType.AnnualMeeting => PlaceId.GameCompany,
+        _ => null,
+    });
+
+    int? Reachable(int? placeId) =>
+        placeId is { } id && id != game.DataManager.senceNow.id && game.DataManager.Entry.RefusalOf(id) == null ? id : null;
 
     Column WayTo(int placeId) => new(Gap.Tiny)
     {
@@ -57,6 +65,7 @@ public sealed class RemindPanel : HeaderSheet
             Name = $"reminder.go.{placeId}",
             Kind = ButtonKind.Secondary,
             IsCostly = true,
+            RefusalText = MapNavigation.HoursIfClosed(game, placeId),
             Pressed = () =>
             {
                 Close();
@@ -74,10 +83,13 @@ public sealed class RemindPanel : HeaderSheet
         if (remind.type == RemindType.OfficeRent && game.DataManager.StudioCalendar.RentNotice is { } officeRent) return officeRent;
         if (remind.type == RemindType.Pet && game.DataManager.Pets is { } pets)
             return $"{pets.WarningOfLoss(midnights: 1)}\n{(game.DataManager.Sleep.HasBed ? game.Text(pets.RefusalOfSaving) : pets.NeedOfHome)}".Trim();
+        var (homes, trips) = (game.DataManager.Homes, game.DataManager.Trips);
+        if (remind.type == RemindType.Rent && homes.IsLostIn(trips.MidnightsUntil(PlaceId.EstateAgent))) return game.Text(Txt.TooLateForRent);
+        if (remind.type == RemindType.Loan && game.DataManager.Bank.MissesInstalmentIn(trips.MidnightsUntil(PlaceId.Bank)))
+            return game.Text(AbsenceLosses.Txt.MissedInstalment);
         var text = game.Text(remind.infoID);
         if (remind.type == RemindType.Loan) return string.Format(text, game.DataManager.Bank.LoanDue, BankRules.CreditLossForMissing);
         if (remind.type == RemindType.Partner) return string.Join('\n', game.PlayerData.npcs.Where(ClosenessRules.IsNeglected).Select(Describe));
-        var homes = game.DataManager.Homes;
         if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);
         if (remind.type != RemindType.Work || game.PlayerData.job is not { } job) return text;
         var company = game.DataManager.getCompanyByJobType(job.jobType);
@@ -146,5 +158,6 @@ public sealed class RemindPanel : HeaderSheet
         public const int Title = 68254;
         public const int NoReminders = 68255;
         public const int PlaceAndHours = 68263;
+        public const int TooLateForRent = 755009;
     }
 }

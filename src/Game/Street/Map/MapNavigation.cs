@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Street.Map;
@@ -50,6 +51,11 @@ public static class MapNavigation
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
     public static TripCost CostOf(GameStage game, int placeId) =>
         OpenVenue(game)?.Sence.id == PlaceId.BuildingOf(placeId) ? default : game.DataManager.Trips.CostOfHeadingFor(placeId);
+
+    /// <summary>The hours of a building while the way there would be in vain, for <see cref="Button.RefusalText"/>. Otherwise empty.</summary>
+    public static string HoursIfClosed(GameStage game, int placeId) => game.DataManager.Trips.WouldGetIn(placeId)
+        ? ""
+        : OpeningHoursText.Format(game, game.GameData.AllSences.Find(placeId)!);
 
     /// <summary>The part of today's pay that the same way costs.</summary>
     public static PayLoss PayLostOnWayTo(GameStage game, int placeId) => game.DataManager.Work.PayLostOnTrip(placeId, CostOf(game, placeId));

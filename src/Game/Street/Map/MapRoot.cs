@@ -4,7 +4,7 @@ using LanternStreet.Game.Street.Guide;
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// Scrolls the street, which is two pages wide, by drag, wheel, arrow keys or edge buttons. It always snaps to a page.
+/// Scrolls the street, which is two pages wide, by drag, wheel or edge buttons, and to the building with the focus. It always snaps to a page.
 /// </summary>
 public sealed class MapRoot : Node
 {
@@ -16,12 +16,16 @@ public sealed class MapRoot : Node
     const float MaxOverscroll = .06f;
     const float PointerSeconds = 9;
 
+    /// <summary>The slide, and the time that a player needs to notice it.</summary>
+    const float SecondsToNotice = SlideSeconds + .5f;
+
     readonly GameStage game;
     readonly Pressable leftButton;
     readonly Pressable rightButton;
     float pressX;
     float scrollAtPress;
     Pointer? pointer;
+    double hintScrollTime = double.NegativeInfinity;
 
     public TownView Town { get; }
 
@@ -42,6 +46,9 @@ public sealed class MapRoot : Node
         town.Scroll = Page - LeftPage;
         UpdatePageButtons();
     }
+
+    /// <summary>Whether a hint has just scrolled the street, so that a press was meant for another building.</summary>
+    public bool HasJustScrolledToHint => Stage.Time - hintScrollTime < SecondsToNotice;
 
     /// <summary>A drag that starts on a building also scrolls the street.</summary>
     protected override bool CapturesDrag => true;
@@ -77,8 +84,16 @@ public sealed class MapRoot : Node
     public void PointAt(int placeId, string text)
     {
         if (Town.Find(placeId) is not { } building) return;
-        Show(building);
+        ScrollToHint(building);
         PointAt(building.PointerTarget, text);
+    }
+
+    /// <summary>Scrolls to a building that a hint or a message is about, or will be. The player has not asked for it.</summary>
+    public void ScrollToHint(BuildingView building)
+    {
+        if (IsOnPage(building)) return;
+        hintScrollTime = Stage.Time;
+        Show(building);
     }
 
     /// <summary>Points at a building or a button with a hint, until the player visits a building or the time is up.</summary>
@@ -124,14 +139,6 @@ public sealed class MapRoot : Node
     protected override void OnFocusInside(Node focused)
     {
         if (focused is BuildingView building) Show(building);
-    }
-
-    /// <summary>Turns the page for the left and right arrow keys. Returns whether the key was used.</summary>
-    public bool TurnPage(Key key)
-    {
-        if (key is not (Key.Left or Key.Right)) return false;
-        ChangeBg(key == Key.Left ? LeftPage : RightPage);
-        return true;
     }
 
     Pressable CreatePageButton(string icon, int page, Alignment side)

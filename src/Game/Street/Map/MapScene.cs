@@ -69,8 +69,6 @@ public sealed class MapScene : HudScene
 
     protected override void OnExitStage() => Life.changeTimeEvent -= ApplyTimeOfDay;
 
-    protected override bool OnKey(KeyPress key) => map.TurnPage(key.Key) || base.OnKey(key);
-
     protected override void Update(float seconds)
     {
         var isPopupOpen = Game.Popups.Top != null;
@@ -103,7 +101,9 @@ public sealed class MapScene : HudScene
     {
         foreach (var building in Town.Buildings)
         {
-            building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
+            // An empty stall needs no key. Its door says what is missing.
+            building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id)
+                && !(building.Spot.Id == PlaceId.NightStall && Life.BuildingLocks.IsStallEmpty);
             building.Look = building.Spot.WithSign(Game);
         }
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
@@ -113,16 +113,19 @@ public sealed class MapScene : HudScene
 
     void AnnounceUnlock(BuildingView building)
     {
-        map.Show(building);
+        map.ScrollToHint(building);
         building.PlayUnlock();
         doorCard.ShowMessage(building, Game.Text(Txt.Unlocked));
     }
 
-    /// <summary>Visits a building, unless the card of a new season lay under the pointer: then the press was meant for the card.</summary>
+    /// <summary>
+    /// Visits a building, unless the press was meant for something else: the card of a new season under the pointer, or a building that
+    /// has just scrolled away by itself.
+    /// </summary>
     void Press(BuildingView building)
     {
         if (seasonCard is { OnStage: true } && seasonCard.StageBounds.Contains(Game.Pointer)) seasonCard.Dismiss();
-        else Visit(building);
+        else if (!map.HasJustScrolledToHint) Visit(building);
     }
 
     void Visit(BuildingView building, bool hasAgreedToWait = false, bool asCustomer = false)
@@ -154,6 +157,8 @@ public sealed class MapScene : HudScene
         var placeId = Life.Trips.TakeDestination();
         if (Life.Trips.IsOnlyPointedAt && Life.FirstEvening.LeadsToShop && MainUI.Find("follow.claim") is { } claimButton)
         {
+            // Now, and not under the pointer of somebody who has claimed the reward.
+            map.ScrollToHint(Town.Find(placeId)!);
             map.PointAt(claimButton, Game.Text(Txt.ClaimFirst));
         }
         else if (Life.Trips.IsOnlyPointedAt)

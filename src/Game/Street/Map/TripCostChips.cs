@@ -17,7 +17,7 @@ static class TripCostChips
             .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
             cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
             .. DurationText.LostPayChips(game, MapNavigation.PayLostOnWayTo(game, placeId)),
-            .. DurationText.MidnightChips(game, hours: 0, cost.Minutes),
+            .. DurationText.MidnightChips(game, hours: 0, cost.Minutes, endsAtHome: placeId == PlaceId.Home),
         ]);
     }
 
@@ -33,7 +33,7 @@ static class TripCostChips
             .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.Text),
             cost.Coins == 0 ? null : string.Format(game.Text(Txt.Coins), cost.Coins),
             lostPay.IsNone ? null : ShiftWarning.AmountOf(game, lostPay),
-            DurationText.LossAtMidnight(game, hours: 0, cost.Minutes),
+            DurationText.LossAtMidnight(game, hours: 0, cost.Minutes, endsAtHome: placeId == PlaceId.Home),
         ];
         return string.Join(" · ", costs.Where(text => text != null));
     }

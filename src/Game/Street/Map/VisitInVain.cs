@@ -28,6 +28,7 @@ static class VisitInVain
             PlaceId.NightStall when life.Stall.Goods.All(good => good.propHeld < StallRules.PiecesForGoodEvening) =>
                 string.Format(game.Text(Txt.FewStallGoods), StallRules.PiecesForGoodEvening),
             PlaceId.GameCompany when life.AnnualMeeting.ClosesOnArrival => EndOfCompany(game),
+            PlaceId.JobMarket when life.StaffMarket.IsClosedForWeekend => game.Text(life.StaffMarket.RefusalOfRecruiting()),
             _ => null,
         };
     }

@@ -54,7 +54,7 @@ public class GlobalTipTests
     [InlineData(false, 1)]
     public void Missing_diamonds_offer_a_clip_only_if_one_is_left(bool isClipLeft, int buttonCount)
     {
-        (game.PlayerData.Diamonds, game.PlayerData.money) = (1, 500);
+        (game.PlayerData.Diamonds, game.PlayerData.money, game.PlayerData.weeks) = (1, 500, 1);
         if (!isClipLeft) game.DataManager.SponsorClips.Watch("bank", ClipReward.Diamonds);
         game.GlobalTip.OfferDiamondClip();
 

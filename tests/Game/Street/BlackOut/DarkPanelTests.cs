@@ -120,6 +120,7 @@ public class DarkPanelTests
             savedGame.LoadScene(SceneName.Map);
             savedGame.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
             savedGame.Advance(2);
+            for (var press = 0; press < 3; press++) savedGame.PressKey(Key.Enter); // does not give the life up
             savedGame.PressClipButton(thenWait: 20);
             Assert.Equal(("Willow", life.MaxEnergy, true, false),
                 (player.name, player.energy, life.checkPhone(), savedGame.DarkPanel.isShow));

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Hud;
@@ -81,15 +82,12 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
-    public void The_attributes_are_closed_after_the_free_points_are_spent()
+    public void The_hand_leads_out_of_the_attributes_without_spending_points()
     {
         var game = StartFirstDay(Language.English);
         game.PlayerData.gameStatus = FirstDayStep.SeeAttributes;
         game.Advance(5);
         game.Press("hud.radar");
-        Assert.Equal("points.even", ShownPointer(game).Target.Name);
-
-        game.Press("points.even");
         Assert.Equal("radar.close", ShownPointer(game).Target.Name);
     }
 
@@ -153,7 +151,24 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
-    public void The_first_evening_points_at_the_reward_before_the_shop_to_which_the_next_task_leads()
+    public void A_hint_at_a_building_covers_the_name_of_none()
+    {
+        var game = StartFirstDay(Language.English);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+
+        game.Root.All<MapRoot>().Single().PointAt(PlaceId.Cinema, game.Text(SharedTxt.YouWorkHere));
+        game.Advance(2);
+
+        var caption = ShownPointer(game).Children.OfType<Column>().Single().StageBounds;
+        var names = game.Root.All<TextArea>().ToArray();
+        Assert.NotEmpty(names);
+        Assert.DoesNotContain(names, name => name.StageBounds.IntersectsWith(caption));
+    }
+
+    [Fact]
+    public void The_first_evening_points_at_the_reward_then_at_the_shop_the_cinema_and_from_anywhere_home()
     {
         var game = StartFirstDay(Language.English);
         var life = game.DataManager;
@@ -161,13 +176,27 @@ public sealed class FirstDayTests : IDisposable
         life.Hiring.Employ(TestGame.Tables.AllJobs[0]);
         life.FirstDay.Finish();
         life.Work.SettleShift(hours: 1, points: 0, default, WorkRules.NoGame);
+        game.Root.All<MapRoot>().Single().ChangeBg(MapRoot.RightPage);
         life.FirstEvening.LeaveWork();
         game.Advance(5);
         Assert.Equal("follow.claim", ShownPointer(game).Target.Name);
+        Assert.Equal(MapRoot.LeftPage, life.mapIndex);
 
         game.Press("follow.claim", thenWait: 1);
         Assert.Equal($"map.{PlaceId.Shop}", ShownPointer(game).Target.Name);
         Assert.Equal(PlaceId.Shop, life.TaskRewards.GuidedTask?.Row.senceId);
+
+        life.PlayerData.hour = 17;
+        life.PlayerData.press = life.MinPressure + 1; // otherwise a film relieves nothing
+        life.FirstEvening.LeaveShop();
+        game.Advance(1);
+        Assert.Equal($"map.{PlaceId.Cinema}", ShownPointer(game).Target.Name);
+
+        var library = new LibraryPanel(game);
+        library.Open();
+        library.Close();
+        game.Advance(1);
+        Assert.Equal($"map.{PlaceId.Home}", ShownPointer(game).Target.Name);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Hud;
@@ -31,14 +32,15 @@ public class MainUITests
     }
 
     [Fact]
-    public void The_list_of_tasks_is_readable_on_the_first_frame_of_the_street()
+    public void The_next_goal_is_readable_on_the_first_frame_of_the_street()
     {
         game.PlayerData.day = 10;
+        game.PlayerData.myTaskFollows.Clear();
         // In the middle of a frame, as after a ride.
         game.Root.After(0, () => game.LoadScene(SceneName.Map));
         game.Advance(.01);
 
-        Assert.NotEmpty(game.Get("hud.tasklist").Texts());
+        Assert.NotEmpty(game.Get("hud.goal").Texts());
         Assert.Empty(StageAudit.FindTruncatedTexts(game));
     }
 
@@ -87,24 +89,20 @@ public class MainUITests
         var player = game.PlayerData;
         player.myWeekTasks.Clear();
         player.myWeekTasks.Add(new MyWeekTask { id = KiteTask, maxValue = 1 });
-        game.DataManager.Shell.Refresh();
-        var openTasks = CountTicks();
-
         player.runningEvent = new RunningEvent { kind = EventKind.Story, stepId = StoryEventId.Kite };
         game.DataManager.SyncMyWeekTaskById(KiteTask, 1);
         game.Advance(1);
-        Assert.Equal(openTasks, CountTicks());
+        Assert.False(IsMoving(game.Get("hud.tasks")));
 
         player.runningEvent = null;
         game.Advance(1);
-        Assert.Equal(openTasks + 1, CountTicks());
-
-        int CountTicks() => game.Get("hud.tasklist").All<Icon>().Count();
+        Assert.True(IsMoving(game.Get("hud.tasks")));
     }
 
     [Fact]
     public void Free_points_are_counted_and_spent_behind_the_button_of_the_attributes()
     {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]); // the promotion asks for points
         game.DataManager.changePlayerPoint(12);
         game.Advance(1);
         Assert.Contains("12", game.Get("hud.radar").Texts());
@@ -113,12 +111,10 @@ public class MainUITests
         game.Press($"radar.spend.{AttributeKind.Leader}");
         Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
 
-        // The badge is for news: it does not ask again to spend what the player saves.
         game.Popups.CloseAll();
         game.Advance(1);
-        Assert.DoesNotContain("2", game.Get("hud.radar").AllVisible<Label>().Select(label => label.Text));
+        Assert.Contains("2", game.Get("hud.radar").Texts());
 
-        // With new points it counts the saved ones too, as the panel does.
         game.DataManager.changePlayerPoint(5);
         game.Advance(1);
         Assert.Contains("7", game.Get("hud.radar").Texts());
@@ -170,19 +166,59 @@ public class MainUITests
         string NameOfPartner() => game.DataManager.GetContactNameById(partner.id);
     }
 
+    [Theory]
+    [InlineData(RemindType.Rent, 17, RemindPanel.Txt.TooLateForRent)]
+    [InlineData(RemindType.Loan, 16, AbsenceLosses.Txt.MissedInstalment)]
+    [InlineData(RemindType.Pet, 21, PetRules.Txt.NoFood)]
+    public void A_reminder_of_the_last_day_says_when_its_building_has_closed(int type, int lastHour, int textWhenClosed)
+    {
+        var player = game.PlayerData;
+        (player.day, player.week, player.hour) = (14, WeekdayId.Sunday, lastHour);
+        (player.rentHome, player.payRent, player.myHouse.id, player.delayDay) = (true, false, HouseId.BoxRoom, HomeRules.MaxDaysOverdue);
+        (player.bankLoan, player.bankLoanTurn) = (10_000, 8);
+        player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 1, feedTimes = 1, status = PetStatus.Hungry };
+        player.remindList = [new Remind { type = type, infoID = HomeRules.Txt.LastDayToPay }];
+        Assert.False(WayThere().Disabled);
+
+        player.hour++;
+        Assert.True(WayThere().Disabled);
+        Assert.Contains(game.Front().Texts(), text => text.EndsWith(game.Text(textWhenClosed)));
+
+        Button WayThere()
+        {
+            game.Popups.CloseAll();
+            game.Press("hud.reminders", thenWait: 1);
+            return game.Front().All<Button>().Single(button => button.Name?.StartsWith("reminder.go.") == true);
+        }
+    }
+
+    [Theory]
+    [InlineData(22, 55, false)]
+    [InlineData(23, 5, true)]
+    public void A_late_way_names_the_pet_that_nobody_would_be_home_in_time_to_feed(int hour, int minute, bool isNamed)
+    {
+        const int PetLeaves = 714111;
+        var player = game.PlayerData;
+        (player.hour, player.minute, player.isSick, player.sick) = (hour, minute, true, game.GameData.AllSicks[0]);
+        player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, hp = 1, status = PetStatus.Hungry };
+        game.DataManager.ResetSickRemind();
+
+        game.Press("hud.reminders", thenWait: 1);
+
+        Assert.NotNull(game.Root.Find($"reminder.go.{PlaceId.Hospital}"));
+        Assert.Equal(isNamed, game.Front().Texts().Contains(game.Text(PetLeaves)));
+    }
+
     [Fact]
-    public void The_task_button_moves_while_a_reward_waits_and_the_list_follows_the_tasks()
+    public void The_task_button_moves_while_a_reward_waits()
     {
         game.PlayerData.day = 10;
         game.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.FinishShifts, maxValue = 3 }];
         game.Shell.Refresh();
         game.Advance(.1);
-        var list = game.Get("hud.tasklist");
-        Assert.Contains("0/3", list.Texts());
         Assert.False(IsMoving(game.Get("hud.tasks")));
 
         game.DataManager.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 3);
-        Assert.DoesNotContain("0/3", list.Texts());
         Assert.True(IsMoving(game.Get("hud.tasks")));
 
         game.DataManager.TaskRewards.GetReward(TaskId.Week.FinishShifts, times: 1);
@@ -191,18 +227,22 @@ public class MainUITests
     }
 
     [Theory]
-    [InlineData(7, true)]
+    [InlineData(10, true)]
     [InlineData(15, true)]
     [InlineData(17, false)]
-    public void The_list_names_the_task_of_the_day_until_its_place_closes(int hour, bool isNamed)
+    public void Without_a_guided_task_the_next_goal_is_the_task_of_the_day_until_its_place_closes(int hour, bool isNamed)
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
         game.PlayerData.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.Box };
         (game.PlayerData.day, game.PlayerData.hour) = (10, hour);
         game.Shell.Refresh();
         game.Advance(.1);
+        Assert.False(game.Root.Find("hud.goal")!.Visible);
 
-        Assert.Equal(isNamed, game.Get("hud.tasklist").Texts().Contains(game.DataManager.GetTaskDailyDesById()));
+        game.PlayerData.myTaskFollows.Clear();
+        game.Shell.Refresh();
+        game.Advance(.1);
+        Assert.Equal(isNamed, game.Get("hud.goal").Texts().Contains(game.DataManager.GetTaskDailyDesById()));
     }
 
     [Theory]

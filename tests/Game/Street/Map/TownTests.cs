@@ -46,7 +46,7 @@ public sealed class TownTests : IDisposable
         { "drag right", 2, game => Drag(game, 300), 1 },
         { "a drag that is too short", 1, game => Drag(game, -20), 1 },
         { "wheel", 1, game => game.WheelTurned(new SKPoint(900, 300), -1), 2 },
-        { "arrow", 1, game => game.KeyPressed(new KeyPress(Key.Right)), 2 },
+        { "arrows", 1, game => { for (var press = 0; press < 9; press++) game.KeyPressed(new KeyPress(press < 2 ? Key.Up : Key.Right)); }, 2 },
         { "button", 1, ClickPageButton, 2 },
         { "behind a panel", 1, game =>
             {
@@ -74,21 +74,41 @@ public sealed class TownTests : IDisposable
         game.Advance(1);
         game.MoveFocus(Map.Town.Find(PlaceId.Shop));
 
-        game.PressKey(Key.Right);
+        game.WheelTurned(new SKPoint(900, 300), -1);
+        game.Advance(1);
 
         Assert.Equal(MapRoot.RightPage, Map.Page);
         Assert.True(game.Root.Bounds.Contains(Assert.IsType<BuildingView>(game.Focus).StageCenter));
     }
 
+    [Theory]
+    [InlineData(.5, 0)]
+    [InlineData(1.5, TripRules.RidePrice)]
+    public void A_press_just_after_a_hint_has_scrolled_the_street_leads_nowhere(double secondsAfterHint, int fare)
+    {
+        (Player.energy, Player.money) = (100, 100);
+        game.DataManager.mapIndex = MapRoot.RightPage;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+
+        Map.PointAt(PlaceId.Shop, "!");
+        game.Advance(secondsAfterHint);
+        game.Click(Map.Town.Find(PlaceId.Hospital)!);
+
+        Assert.Equal(100 - fare, Player.money);
+    }
+
     [Fact]
-    public void Tab_begins_with_a_building_of_the_page_that_is_shown()
+    public void The_keys_begin_with_the_way_home_and_a_building_of_the_page_that_is_shown()
     {
         game.DataManager.mapIndex = MapRoot.RightPage;
         game.LoadScene(SceneName.Map);
         game.Advance(1);
 
         game.PressKey(Key.Tab);
+        Assert.IsType<Button>(game.Focus);
 
+        game.PressKey(Key.Up);
         Assert.IsType<BuildingView>(game.Focus);
         Assert.Equal(MapRoot.RightPage, Map.Page);
     }
@@ -229,6 +249,19 @@ public sealed class TownTests : IDisposable
         game.Advance(.5);
         game.Click(game.Screen.All<SeasonCard>().Single());
         Assert.Equal((3, true), (Player.seasonTip, game.Popups.Top == null));
+    }
+
+    [Fact]
+    public void After_a_visit_Enter_goes_on_with_the_guide()
+    {
+        Player.gameStatus = FirstDayStep.LeaveMarket;
+        Player.job = TestGame.Tables.AllJobs.Find(1)! with { };
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        game.MoveFocus(game.Screen.All<BuildingView>().Single(building => building.Spot.Id == PlaceId.JobMarket));
+        game.PressKey(Key.Enter, thenWait: 4);
+        game.PressKey(Key.Escape, thenWait: 1);
+        Assert.Equal((FirstDayStep.SeeMap, game.Text(GameGuidePanel.Txt.GoOn)), (Player.gameStatus, (game.Focus as Button)?.Text));
     }
 
     [Fact]
