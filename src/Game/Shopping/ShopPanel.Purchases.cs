@@ -52,6 +52,8 @@ public sealed partial class ShopPanel
     {
         if (!Life.Purchases.Buy(good)) return;
         ShowPurchase(ItemPicture.PathOf(good), RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
+        if (Find("shop.buy") is { AllowsRapidPresses: true } buyButton) Stage.OfferAgain(buyButton);
+        Stage.LeadTabTo(Find("shop.use"));
         if (good.tabType == TabTypeWithRewardPopup)
             new GetRewardPanel(Game) { IsPurchase = true }
                 .ShowPicture(showTip: false, Life.GetPropName(good.shopId), ItemPicture.PathOf(good));
@@ -72,6 +74,7 @@ public sealed partial class ShopPanel
         Game.Sound.Play(Sfx.Pop);
         selectedCard?.Picture.Burst(ParticleStyle.Stars, 8);
         Refresh();
+        if (Life.Backpack.WarningOfUse(good) == null) Stage.OfferAgain(Find("shop.use"));
         if (StoryEventController.StoryOf(good) is { } story) Game.Events.Start(story);
     }
 

@@ -11,7 +11,9 @@ namespace LanternStreet.Game.Shopping;
 public sealed partial class ShopPanel : VenuePanel
 {
     // Indexes into TabDefinitions.
+    const int FoodTab = 0;
     const int BooksTab = 2;
+    const int EquipmentTab = 3;
     const int StallStockTab = 6;
     public const int LotteryTab = 7;
 
@@ -53,7 +55,7 @@ public sealed partial class ShopPanel : VenuePanel
     {
         wareFactory = new ShelfItemFactory(game);
         paperBag = Room.AddProp(new PaperBagView(), "bag");
-        currentTab = TabOfGuidedTask();
+        currentTab = FirstTab();
         if (Life.TaskRewards.GuidedTask is ({ action: TaskId.Guided.BuyGood, actionPara1: var goodId }, false)) selectedId = goodId;
         if (currentTab == BooksTab) Life.Bookshelf.MarkBooksSeen();
         tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { SelectedIndex = currentTab, Changed = ChangeList };
@@ -169,18 +171,22 @@ public sealed partial class ShopPanel : VenuePanel
         };
     }
 
-    /// <summary>The tab with what the current guided task asks the player to buy; by default the first.</summary>
-    int TabOfGuidedTask()
+    /// <summary>The tab with what the player has come for, as far as a hint or the current guided task says it.</summary>
+    int FirstTab()
     {
-        if (Life.TaskRewards.GuidedTask is not ({ action: var action, actionPara1: var target }, false)) return 0;
+        if (Life.FirstEvening.LeadsToShop) return FoodTab;
+        if (Life.BuildingLocks.IsStallEmpty) return StallStockTab;
+        if (Life.TaskRewards.GuidedTask is not ({ action: var action, actionPara1: var target }, false)) return FoodTab;
         var kind = action == TaskId.Guided.BuyGood ? Life.GetGoodsDataById(target)?.shopType ?? 0 : target;
         return action switch
         {
             TaskId.Guided.BuyBook => BooksTab,
+            TaskId.Guided.ReadAtHome when !Life.Bookshelf.OwnedBooks.Any() => BooksTab,
+            TaskId.Guided.Call when !Life.checkPhone() => EquipmentTab,
             TaskId.Guided.BuyStallGoods when Life.StallStock.IsUnlocked => StallStockTab,
             TaskId.Guided.BuyGood or TaskId.Guided.BuyKindOfGoods =>
                 Math.Max(0, Array.FindIndex(TabDefinitions, tab => tab.Kinds.Contains(kind))),
-            _ => 0,
+            _ => FoodTab,
         };
     }
 
@@ -188,8 +194,11 @@ public sealed partial class ShopPanel : VenuePanel
 
     void Select(ShelfItem ware)
     {
+        var isUsingKeyboard = Stage.Focus != null;
         selectedId = ware.Id;
         Refresh();
+        if (!isUsingKeyboard) return;
+        Stage.MoveFocus(shelves.Subtree().OfType<ShelfItemButton>().FirstOrDefault(button => button.IsSelected));
     }
 
     static class Txt

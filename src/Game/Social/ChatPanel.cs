@@ -8,6 +8,8 @@ sealed class ChatPanel : MeetingScene
     /// <summary>A topic can appear under a pointer that still lies where the chat was chosen.</summary>
     const double SecondsToNotice = 2.5;
 
+    const double TipSeconds = 2.5;
+
     readonly Npc npc;
     readonly Button backButton;
 
@@ -43,6 +45,7 @@ sealed class ChatPanel : MeetingScene
         Play(result.Lines, () => ShowResult(result));
         FriendView.Play(result.IsLiked ? "happy" : "think", 1);
         if (!result.IsLiked) return;
+        Game.GlobalTip.showTips(Game.Text(Txt.RightTopic), TipSeconds);
         Game.Sound.Play(Sfx.Right);
         ShowHearts(FriendView);
     }
@@ -89,5 +92,6 @@ sealed class ChatPanel : MeetingScene
         public const int DullChat = 741000;
         public const int GoodChat = 741011;
         public const int Interrupted = 744203;
+        public const int RightTopic = 744742;
     }
 }

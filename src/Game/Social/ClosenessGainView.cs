@@ -14,6 +14,7 @@ sealed class ClosenessGainView : Column
 
     public ClosenessGainView(GameStage game, CloseChange change)
     {
+        change = change.WithoutLoss;
         readSeconds = change.NewHeart ? ReadSecondsWithNote : ReadSeconds;
         this.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight));
         var source = game.Text(SourceTextId(change.Source));

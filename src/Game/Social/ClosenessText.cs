@@ -6,21 +6,22 @@ namespace LanternStreet.Game.Social;
 static class ClosenessText
 {
     /// <summary>A gain of closeness, such as "♥ +12", or a note that all hearts are full.</summary>
-    public static string Gain(GameStage game, Npc npc, int closeness) =>
-        npc.Level >= ClosenessRules.MaxHearts ? game.Text(Txt.HeartsFull) : $"♥ +{closeness}";
+    public static string Gain(GameStage game, Npc npc, int closeness) => GainRange(game, npc, closeness, closeness);
 
-    /// <summary>Like <see cref="Gain"/>, for a gain that depends on how the action goes.</summary>
-    public static string GainRange(GameStage game, Npc npc, int lowest, int highest) =>
-        string.Format(game.Text(npc.Level >= ClosenessRules.MaxHearts ? Txt.HeartsFull : Txt.Range), lowest, highest);
-
-    /// <summary>How much of the next heart is filled, and when a part of a gain would be lost. Empty if all hearts are full.</summary>
-    public static string Progress(GameStage game, Npc npc)
+    /// <summary>Like <see cref="Gain"/>, for a gain that depends on how the action goes. What does not fit into the next heart is left out.</summary>
+    public static string GainRange(GameStage game, Npc npc, int lowest, int highest)
     {
+        if (npc.Level >= ClosenessRules.MaxHearts) return game.Text(Txt.HeartsFull);
         var closeness = game.DataManager.Closeness;
-        if (closeness.HeartSize(npc) is not (> 0 and var size)) return "";
-        var textId = closeness.IsHeartNearlyFull(npc) ? Txt.NearlyFull : Txt.ToNextHeart;
-        return string.Format(game.Text(textId), $"{npc.close:#,0}", $"{size:#,0}");
+        var missing = closeness.HeartSize(npc) > 0 ? closeness.MissingForHeart(npc) : int.MaxValue;
+        if (lowest >= missing) return string.Format(game.Text(Txt.FillsHeart), missing);
+        return lowest == highest ? $"♥ +{lowest}" : string.Format(game.Text(Txt.Range), lowest, Math.Min(highest, missing));
     }
+
+    /// <summary>How much of the next heart is filled. Empty if all hearts are full.</summary>
+    public static string Progress(GameStage game, Npc npc) => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
+        ? string.Format(game.Text(Txt.ToNextHeart), $"{npc.close:#,0}", $"{size:#,0}")
+        : "";
 
     /// <summary>Names the actions, calls and proposals that the next heart unlocks. Empty if there are none.</summary>
     public static string NextHeart(GameStage game, Npc npc)
@@ -41,6 +42,6 @@ static class ClosenessText
         public const int HeartsFull = 742004;
         public const int Range = 742228;
         public const int SecondProposal = 744100;
-        public const int NearlyFull = 744390;
+        public const int FillsHeart = 744541;
     }
 }

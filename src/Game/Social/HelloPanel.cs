@@ -94,13 +94,14 @@ sealed class HelloPanel : Column
     void ConfirmGymCard(int answerTextId, HelloDia nextLine)
     {
         var terms = $"{string.Format(game.Text(Txt.GymCardTerms), GymRules.CardPrice)}\n{OverspendingWarning.Of(game, GymRules.CardPrice)}".TrimEnd();
-        var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var declineButton = new Button(game.Text(SharedTxt.NotNow));
         var buyButton = new Button(game.Text(answerTextId))
         {
+            Kind = ButtonKind.Secondary,
             Price = $"{GymRules.CardPrice}",
             Pressed = () => diaLogic(nextLine),
         };
-        new ConfirmDialog("ticket", Theme.Gold, game.Text(Txt.GetGymCard), terms, declineButton, buyButton).Open(game);
+        new ConfirmDialog("ticket", Theme.Gold, game.Text(Txt.GetGymCard), terms, buyButton, declineButton).Open(game);
     }
 
     void Speak(HelloDia line)

@@ -124,7 +124,6 @@ public class MeetingScene : PlaceScreen
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (key.Repeated) return true;
         if (remainingLines.Count > 0) Game.GlobalTip.ConfirmSkip(SkipLines);
         else SkipLines();
         return true;

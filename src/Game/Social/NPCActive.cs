@@ -25,7 +25,7 @@ public sealed class NPCActive : HostOverlay
     readonly ProposalButton proposal;
     ActionCardGrid? actionCards;
     int dateOfCard;
-    (int Date, PayLoss LostPay)? stateOfOffers;
+    (int Date, PayLoss LostPay, int EnergyDrain)? stateOfOffers;
 
     public GameStage Game { get; }
 
@@ -40,8 +40,9 @@ public sealed class NPCActive : HostOverlay
 
     DataManager Life => Game.DataManager;
 
-    /// <summary>What the action cards depend on besides the contact: the day, and the pay that an hour here would cost.</summary>
-    (int Date, PayLoss LostPay) StateNow => (Life.gameDate, Life.Work.PayLostWith(npc, hours: 1));
+    /// <summary>What the action cards depend on besides the contact: the day, and the pay and the energy that an hour here would cost.</summary>
+    (int Date, PayLoss LostPay, int EnergyDrain) StateNow =>
+        (Life.gameDate, Life.Work.PayLostWith(npc, hours: 1), Life.Hospital.EnergyDrainIn(hours: 1));
 
     /// <param name="game">The stage.</param>
     /// <param name="host">The figure of the contact.</param>
@@ -91,11 +92,13 @@ public sealed class NPCActive : HostOverlay
     public void InitActive()
     {
         stateOfOffers = StateNow;
+        // Somebody's very first shift is the only thing to decide on.
+        card.HasActions = !(Life.Work.IsFirstShift && Parent is VenuePanel { IsForStaff: true });
         card.RefreshActionNote();
         actionCards?.Remove();
-        if (npc.Interacted || Children.OfType<NPCOptionPanel>().Any()) return;
+        if (npc.Interacted || !card.HasActions || Children.OfType<NPCOptionPanel>().Any()) return;
         var cards = Life.NpcActions.OffersOf(npc)
-            .Where(offer => offer.State != OfferState.Done && NpcActionDefinition.All.ContainsKey(offer.Action))
+            .Where(offer => IsShown(offer) && NpcActionDefinition.All.ContainsKey(offer.Action))
             .Select(offer => new ActionCard(Game, npc, offer, NpcActionDefinition.All[offer.Action])
             {
                 Name = $"host.{offer.Action}",
@@ -273,6 +276,16 @@ public sealed class NPCActive : HostOverlay
         actionCards.Close();
         After(PauseSeconds, InitActive);
     }
+
+    /// <summary>
+    /// Whether an action has a card. A locked one has it before the heart that unlocks it, or once the player may prepare what else it needs.
+    /// </summary>
+    bool IsShown(NpcOffer offer) => offer.State switch
+    {
+        OfferState.Done => false,
+        OfferState.Locked => offer.Hearts <= npc.Level + 1 || (npc.Level > 0 && offer.Action is (ActionName.Date or ActionName.Love)),
+        _ => true,
+    };
 
     bool CanFlirt => Life.NpcActions.OffersOf(npc).Any(offer => offer.Action == ActionName.Flirt);
 

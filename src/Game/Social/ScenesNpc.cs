@@ -21,6 +21,9 @@ public sealed class ScenesNpc : Column
     readonly Label importantNote = new Label("", TextStyle.Note.Strong, Theme.Bad).ShrinkToFit();
     readonly HeartRow hearts = new();
 
+    /// <summary>Whether the player can choose an action here, also if today's is used up. False until the contact has been greeted.</summary>
+    public bool HasActions { get; set; }
+
     /// <summary>Called when the animation has filled a new heart.</summary>
     public Action? HeartGiven { get; init; }
 
@@ -55,7 +58,8 @@ public sealed class ScenesNpc : Column
     }
 
     /// <summary>Says whether today's action with the contact is still open.</summary>
-    public void RefreshActionNote() => actionNote.Text = game.Text(npc.Interacted ? Txt.ActionUsed : Txt.OneActionADay);
+    public void RefreshActionNote() =>
+        actionNote.Text = HasActions ? game.Text(npc.Interacted ? Txt.ActionUsed : Txt.OneActionADay) : "";
 
     /// <summary>Animates a change: its label flies into the next heart, which then fills.</summary>
     public void Show(CloseChange change)

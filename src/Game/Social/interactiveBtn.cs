@@ -25,7 +25,7 @@ sealed class interactiveBtn : Column
         Add(new Column { picture.AlignSelf(Alignment.Center) }.WithSurface(Surfaces.Warm, Gap.Tight));
         Add(name.FixedHeight(NameHeight));
         Add(KnowledgeBadge(game, npc, kind).AlignSelf(Alignment.Center));
-        var effects = EffectCaption.OfOffer(game, terms.Effect).Select(caption => caption.ToChip());
+        var effects = EffectCaption.OfOffer(game, terms.Effect).Where(caption => caption.Amount != 0).Select(caption => caption.ToChip());
         Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }
             .WithChildren(effects)
             .WithChildren(DurationText.MidnightChips(game, terms.Hours)));

@@ -41,6 +41,22 @@ public class HomeTests
     }
 
     [Fact]
+    public void Enter_tidies_the_room_and_does_not_lead_out_of_it()
+    {
+        Player.gameStatus = FirstDayStep.GoHome;
+        Player.myHouse.id = HouseId.BoxRoom;
+        game.LoadScene(SceneName.Home);
+        game.Advance(.1);
+
+        game.PressKey(Key.Tab);
+        for (var group = 0; group < 5; group++) game.PressKey(Key.Enter);
+        Assert.Equal(FirstDayStep.WriteHome, Player.gameStatus);
+
+        for (var presses = 0; presses < 10; presses++) game.PressKey(Key.Enter);
+        Assert.Equal(PlaceId.Home, game.DataManager.senceNow.id);
+    }
+
+    [Fact]
     public void Sitting_down_takes_no_time_until_the_player_rests_for_an_hour()
     {
         Player.gameStatus = FirstDayStep.Over;

@@ -93,7 +93,7 @@ public sealed class TravelTests : IDisposable
     [Fact]
     public void The_draw_offers_a_clip_and_its_prize_survives_quitting()
     {
-        Player.Diamonds = 0;
+        (Player.Diamonds, Player.weeks) = (0, 1);
         OpenCard(LotusLanterns);
         game.Press("travel.play");
 

@@ -22,26 +22,42 @@ public class VenueTests
     }
 
     [Theory]
-    [InlineData(0, "Stress −6 (minimum in your home: 15)", null)]
+    [InlineData(0, null, null)] // the lesson has other uses
     [InlineData(2, "Stress −2", "Stress −2")]
     [InlineData(20, "Stress −6", "Stress −6")]
-    public void A_card_promises_only_what_still_fits_under_the_limits(int aboveMinimum, string preview, string? result)
+    public void A_card_promises_only_what_still_fits_under_the_limits(int aboveMinimum, string? preview, string? result)
     {
         game.SetLanguage(Language.English);
         Player.press = game.DataManager.MinPressure + aboveMinimum;
         Enter(new GymPanel(game));
-        Assert.Contains(preview, game.Front().Texts());
+        Assert.Equal(preview != null, game.Front().Texts().Any(text => text == (preview ?? "Stress already lowest")));
 
         game.Press($"service.{ServiceId.DanceLesson}", thenWait: 3);
 
         Assert.Equal(result, game.Front().Texts().SingleOrDefault(text => text.StartsWith("Stress")));
     }
 
+    [Fact]
+    public void Escape_leaves_the_question_about_the_gym_card_without_buying_it()
+    {
+        Player.money = GymRules.CardPrice;
+        Enter(new GymPanel(game));
+        game.Press("gym.card");
+        Assert.IsType<ConfirmDialog>(game.Popups.Top);
+
+        game.PressKey(Key.Escape);
+        Assert.Equal((false, GymRules.CardPrice), (Player.hasGymCard, Player.money));
+
+        game.Press("gym.card");
+        game.Press("gym.card.buy");
+        Assert.True(Player.hasGymCard);
+    }
+
     [Theory]
-    [InlineData(23, 2, "Living costs −22")]
-    [InlineData(23, 1, "A pet will leave")]
-    [InlineData(22, 1, "A pet will leave")] // on the way home
-    public void A_card_names_the_gravest_loss_of_a_midnight(int hour, int heartsOfHungryPet, string loss)
+    [InlineData(23, 2, false)]
+    [InlineData(23, 1, true)]
+    [InlineData(22, 1, true)] // on the way home
+    public void A_card_warns_of_a_midnight_at_which_a_pet_leaves(int hour, int heartsOfHungryPet, bool warns)
     {
         game.SetLanguage(Language.English);
         (Player.hour, Player.minute) = (hour, 30);
@@ -49,7 +65,7 @@ public class VenueTests
 
         Enter(new GymPanel(game));
 
-        Assert.Contains(loss, game.Front().Texts());
+        Assert.Equal(warns, game.Front().Texts().Contains("A pet will leave"));
     }
 
     [Theory]

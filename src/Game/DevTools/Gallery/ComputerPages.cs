@@ -10,6 +10,7 @@ sealed class ComputerPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("netcafe", game => Cafe(game, hour: 17)),
+        new("netcafe-last-game", game => Cafe(game, hour: 21)),
         new("netcafe-late", game => Cafe(game, hour: 22)),
         new("netcafe-web", game => Cafe(game, hour: 17, BrowsingKind.Web)),
         new("netcafe-forum", game => Cafe(game, hour: 20, BrowsingKind.Social)),

@@ -42,6 +42,13 @@ sealed class HomePages : IGalleryPageSet
         new("home-morning", Morning),
         new("home-morning-invested", MorningAfterInvesting),
         new("home-morning-owner", MorningOfOwner),
+        new("home-morning-day-off", game =>
+        {
+            var home = MorningOfOwner(game);
+            (game.PlayerData.sleepsThroughDaysOff, game.PlayerData.week) = (true, WeekdayId.Saturday);
+            home.TimeScale = 3; // the captions are gone in the screenshot
+            return home;
+        }),
         new("home-morning-weekend", game =>
         {
             game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
@@ -57,6 +64,7 @@ sealed class HomePages : IGalleryPageSet
         new("home-call", CallDuringTalk),
         new("home-furnished", Furnished),
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
+        new("home-bed-savings", game => Focusing(game, AfterQuietDay(game), "home.bed")),
         new("home-bed-shift", InBedBeforeShift),
         new("home-bed-warnings", game => Focusing(game, WithAllWarnings(game), "home.bed")),
     ];
@@ -107,6 +115,13 @@ sealed class HomePages : IGalleryPageSet
         player.money = 1240;
         player.dayCashFlow.outlay = 386;
         return Home(game, home: 1, hour: 21);
+    }
+
+    /// <summary>A day without income, after which the player has much cash and no savings.</summary>
+    static HomeScene AfterQuietDay(GameStage game)
+    {
+        game.PlayerData.money = 600_000;
+        return Home(game, home: 3, hour: 21);
     }
 
     static HomeScene InBedBeforeShift(GameStage game)
@@ -202,6 +217,7 @@ sealed class HomePages : IGalleryPageSet
     {
         SampleShop.Mature(game);
         game.PlayerData.triggerEventList.Clear();
+        game.PlayerData.money = 600_000;
         game.PlayerData.previousDayCashFlow = new MoneyFlu { outlay = 24, lifeCost = 20, phoneCost = 4 };
         game.DataManager.showSleepPanel = true;
         return Home(game, home: 1, hour: 7);

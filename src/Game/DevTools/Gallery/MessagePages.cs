@@ -13,12 +13,12 @@ sealed class MessagePages : IGalleryPageSet
         new("question", Question),
         new("news", News),
         new("no-energy", game => InRoom(game, "gym", () => game.DataManager.EnergyLogic(game.Text(SharedTxt.TooTired)))),
-        new("no-diamonds", game => InRoom(game, "shop", game.GlobalTip.OfferDiamondClip)),
-        new("no-diamonds-no-clip", game =>
+        new("no-diamonds", game =>
         {
-            game.DataManager.SponsorClips.Watch("bank", ClipReward.Diamonds);
+            game.PlayerData.weeks = 1; // there is a clip
             return InRoom(game, "shop", game.GlobalTip.OfferDiamondClip);
         }),
+        new("no-diamonds-no-clip", game => InRoom(game, "shop", game.GlobalTip.OfferDiamondClip)),
         new("way-home", WayHome),
         new("reward", Reward),
     ];

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.Tasks;
@@ -34,6 +35,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("follow-night", game => GuidedTaskAt(game, PlaceId.Shop, hour: 22)),
         new("follow-shift", GuidedTaskDuringShift),
         new("follow-done", game => GuidedTask(game, isDone: true)),
+        new("follow-sale", SureSale),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-notices", ShopWithNotices),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
@@ -41,6 +43,12 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-savings-books", game => Shop(game, firstDay: false, letters: false, tab: 2, money: 5000)),
         new("shop-gadgets", game => Shop(game, firstDay: false, letters: false, tab: 3)),
         new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
+        new("shop-chair", game =>
+        {
+            var street = Shop(game, firstDay: false, letters: false, tab: 4);
+            street.After(.1f, () => game.Popups.Subtree().OfType<ShelfItemButton>().ElementAt(4).Pressed!());
+            return street;
+        }),
         new("shop-overspending", game =>
         {
             game.PlayerData.dayCashFlow.income = 60;
@@ -195,6 +203,16 @@ sealed class ShoppingPages : IGalleryPageSet
         var street = GuidedTaskAt(game, PlaceId.Shop, hour: 10);
         street.After(.1f, () => ((Button)game.Root.Find("follow.go")!).Pressed!());
         return street;
+    }
+
+    /// <summary>The day on which the newspaper's lesson sells the first investment for three times its price.</summary>
+    static MapScene SureSale(GameStage game)
+    {
+        var player = game.PlayerData;
+        (player.day, player.hour) = (11, 16);
+        player.newsIds = [game.GameData.AllNews.First(news => news.newsType == NewsType.SellingTip).newsId];
+        game.DataManager.AddInvest(InvestId.NoodleCart, 2_000);
+        return GuidedTask(game, isDone: false);
     }
 
     static MapScene GuidedTask(GameStage game, bool isDone)

@@ -14,7 +14,9 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 
     Node? servedCup;
 
-    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note);
+    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, NoteId);
+
+    int NoteId => Life.Closeness.AwaitsPromotion(Life.GetNpcById(ContactId.CafeOwner)!) ? Txt.AwaitsPromotion : Txt.Note;
 
     protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
 
@@ -52,6 +54,7 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
     {
         public const int Order = 735501;
         public const int Note = 735503;
+        public const int AwaitsPromotion = 735634;
 
         public static readonly int[] Greetings = [735502, 737422, 737423, 737424];
     }

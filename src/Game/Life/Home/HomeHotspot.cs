@@ -119,6 +119,11 @@ sealed class HomeHotspot : Node
         Caption.Y = Math.Max(MinCaptionY, Math.Min(y, MaxCaptionBottom - captionRow.Height));
     }
 
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (Focused) canvas.DrawFocusRing(Bounds, Corner.Picture);
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
         // Rounded to steps, so that all hotspots share a few cached gradients.

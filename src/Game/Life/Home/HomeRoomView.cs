@@ -60,7 +60,8 @@ sealed class HomeRoomView : Node
         if (Slot(NewspaperSlot) is not { } paper) return point;
         var distance = paper.Width / 2 + SpaceBesideNewspaper;
         if (MathF.Abs(point.X - paper.MidX) >= distance) return point;
-        return point with { X = paper.MidX + (point.X < paper.MidX ? -distance : distance) };
+        var hasRoomAtLeft = paper.MidX - distance >= WalkableFloor.SideMargin;
+        return point with { X = paper.MidX + (point.X < paper.MidX && hasRoomAtLeft ? -distance : distance) };
     }
 
     /// <summary>The shelf with the player's books and room for the alarm clock, or null if the room has none.</summary>

@@ -25,6 +25,7 @@ sealed class LitterItem : Node
         Touchable = true;
         AllowsRapidPresses = true;
         Focusable = true;
+        IsDefaultFocus = true;
         Drag = new Drag { StaysWhereDropped = true, Ended = _ => tidy(this) };
     }
 

@@ -26,7 +26,7 @@ sealed class RestPanel : Sheet
         Dock = (Alignment.End, Alignment.End);
         Margin = new Padding(0, 0, RightMargin, BottomMargin);
         AddSection(Body);
-        restButton = new Button(game.Text(Txt.RestForAnHour)) { Name = "rest.hour", Pressed = () => Run(RestForAnHour()) };
+        restButton = new Button(game.Text(Txt.RestForAnHour)) { Name = "rest.hour", IsCostly = true, Pressed = () => Run(RestForAnHour()) };
         Add(new Label(game.Text(HomeScene.Txt.SitDown), TextStyle.Head).Centered());
         Add(clock.Centered());
         Add(hourMeter);

@@ -28,6 +28,9 @@ sealed class RoomCleanupView : Node
     readonly Node box;
     readonly List<LitterItem[]> remaining = [];
 
+    /// <summary>The litter, so that Enter tidies one piece after another and never goes on to the door.</summary>
+    protected override Node KeyboardField => this;
+
     /// <param name="finished">Called when the last group has been tidied.</param>
     public RoomCleanupView(GameStage game, HomePlayerView playerView, HomeRoomView room, Action finished)
     {

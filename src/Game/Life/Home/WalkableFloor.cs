@@ -11,7 +11,7 @@ sealed class WalkableFloor : Node
     /// </summary>
     public const float WalkY = 920;
 
-    const float SideMargin = 110;
+    public const float SideMargin = 110;
 
     readonly Action<SKPoint> walkTo;
 

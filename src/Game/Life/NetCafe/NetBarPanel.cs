@@ -47,14 +47,19 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
     {
         ProgramCard[] browsers = [.. Enum.GetValues<BrowsingKind>().Select(CreateBrowsingCard)];
         ProgramCard[] games = [.. ComputerGame.At(Place).Select(entry => ProgramCard.ForGame(Game, Place, entry, OnGameEnded))];
-        var note = new Row(Gap.Inner)
-        {
-            new Icon("info", 28, Theme.Soft),
-            new Label(Game.Text(Txt.Note), TextStyle.Note, Theme.Soft).Grow(),
-        };
+        var awaitsPromotion = Life.Closeness.AwaitsPromotion(Life.GetNpcById(ContactId.NetCafeOwner)!);
+        var note = Life.Computers.IsLastHourForGames
+            ? NoteRow("warn", Txt.LastHourForGames, TextStyle.Note.Strong, Theme.Bad.ForText())
+            : NoteRow("info", awaitsPromotion ? Txt.AwaitsPromotion : Txt.Note, TextStyle.Note, Theme.Soft);
         programs.Show([.. browsers, .. games]);
         return [programs, note];
     }
+
+    Row NoteRow(string icon, int textId, TextStyle style, SKColor color) => new(Gap.Inner)
+    {
+        new Icon(icon, 28, color),
+        new Label(Game.Text(textId), style, color).Grow(),
+    };
 
     ProgramCard CreateBrowsingCard(BrowsingKind kind) => ProgramCard.ForBrowsing(Game, Place, kind, () => showGifPanel(kind));
 
@@ -104,6 +109,8 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
     static class Txt
     {
         public const int Note = 736508;
+        public const int AwaitsPromotion = 735635;
+        public const int LastHourForGames = 739788;
         public const int Hint = 736509;
         public const int Closing = 736517;
         public const int AfterGame = 736525;

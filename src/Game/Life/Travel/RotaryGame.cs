@@ -43,6 +43,7 @@ public sealed class RotaryGame : Sheet
             Name = "travel.draw",
             Kind = ButtonKind.Gem,
             Price = $"{TravelCardRules.DrawPrice}",
+            IsDefaultFocus = true,
             Pressed = OnClickStartFun,
         };
         var prizeRows = prizes.OfType<Reward>().CountBy(prize => prize).OrderBy(prize => prize.Value);

@@ -117,6 +117,7 @@ public sealed class investCardBtn : Node
         Name = $"travel.option.{option}",
         Kind = ButtonKind.Secondary,
         IsCostly = true,
+        IsDefaultFocus = true,
         Icon = Cards.IsRandom(option) ? "dice" : Cards.RewardOfOption(option) is { } reward ? RewardStyle.Of(reward).Icon : null,
         Pressed = () => Apply(() => Cards.Choose(option)),
     };

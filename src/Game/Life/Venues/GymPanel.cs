@@ -12,12 +12,16 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     const float IconSize = 56;
     const int CardsThatFit = 4;
 
+    /// <summary>Whether a certificate was collected on this visit. The card is not offered then, where the player may still be clicking.</summary>
+    bool hasCollected;
+
     protected override string WelcomeLine() => Greet(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {
         yield return CreateMenu(Life.Services.At(PlaceId.Gym).Select(TrainingCard), CardsThatFit).Grow();
-        yield return Life.Gym.CertificateToCollect is { } earned ? CertificateRow(earned) : MembershipRow();
+        if (Life.Gym.CertificateToCollect is { } earned) yield return CertificateRow(earned);
+        else if (!hasCollected) yield return MembershipRow();
     }
 
     protected override void Serve(Services service)
@@ -52,6 +56,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     public void GetCerLogic(int cerId)
     {
         Life.Gym.CollectCertificate(cerId);
+        hasCollected = true;
         Refresh();
         Host?.Play("cheer", 3);
         if (Game.GameData.AllCertificates.Find(cerId) is not { } earned) return;
@@ -88,20 +93,23 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         return NoticeRow("ticket", WithCardPrice(Txt.CardOffer), new Button(Game.Text(Txt.GetCard))
         {
             Name = "gym.card",
-            Kind = ButtonKind.Good,
-            Price = $"{GymRules.CardPrice}",
+            Kind = ButtonKind.Secondary,
+            Price = PriceOfWeek,
             RefusalText = Game.Text(Life.Gym.RefusalOfCard(), GymRules.CardPrice),
             Pressed = ConfirmCard,
         });
     }
 
+    string PriceOfWeek => string.Format(Game.Text(Txt.PriceOfWeek), GymRules.CardPrice);
+
     /// <summary>Asks before buying the card, because it has a weekly fee.</summary>
     void ConfirmCard()
     {
         var terms = $"{WithCardPrice(Txt.CardTerms)}\n{OverspendingWarning.Of(Game, GymRules.CardPrice)}".TrimEnd();
-        new ConfirmDialog("ticket", Theme.Gold, Game.Text(Txt.GetCard), terms,
-            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(Txt.GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
+        var cost = new Chip(string.Format(Game.Text(Txt.PriceOfWeek), $"−{GymRules.CardPrice}"), Theme.Bad, "coin");
+        new ConfirmDialog("ticket", Theme.Gold, Game.Text(Txt.GetCard), terms, cost,
+            new Button(Game.Text(Txt.GetCard)) { Name = "gym.card.buy", Kind = ButtonKind.Secondary, Pressed = BuyCard },
+            new Button(Game.Text(SharedTxt.NotNow))).Open(Game);
     }
 
     /// <summary>Fills in the price of the card, and how many trainings a week repay it.</summary>
@@ -151,6 +159,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         public const int GetCard = 69257;
         public const int HasCard = 69258;
         public const int CardTerms = 735011;
+        public const int PriceOfWeek = 739667;
         public static readonly int[] Greetings = [69251, 737410, 737411, 737412];
     }
 }

@@ -21,6 +21,9 @@ sealed record ShelfItem(int Id, string PicturePath, string Name, string Descript
 
     public IReadOnlyList<EffectCaption> Effects { get; init; } = [];
 
+    /// <summary>What is shown beside the price, for goods that are compared by it, or null.</summary>
+    public EffectCaption? MainEffect { get; init; }
+
     /// <summary>The text that says how many are left, or that the player already owns one.</summary>
     public string StockText { get; init; } = "";
 

@@ -11,11 +11,14 @@ sealed class ShelfItemButton : Pressable
     const float PriceIconSize = 24;
 
     readonly ItemPicture picture;
-    readonly bool isSelected;
+
+    public bool IsSelected { get; }
+
+    protected override bool IsChoice => IsSelected;
 
     public ShelfItemButton(ShelfItem item, bool isSelected)
     {
-        this.isSelected = isSelected;
+        IsSelected = isSelected;
         Name = "shelf.item";
         picture = new ItemPicture(item.PicturePath, PictureSize) { Opacity = item.RefusalText == "" ? 1 : RefusedOpacity };
         CanShrink = true;
@@ -30,7 +33,7 @@ sealed class ShelfItemButton : Pressable
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (isSelected) picture.Float(5, 2.4f);
+        if (IsSelected) picture.Float(5, 2.4f);
     }
 
     Column PriceTag(ShelfItem item) => new Column(0)
@@ -40,15 +43,16 @@ sealed class ShelfItemButton : Pressable
         {
             new Icon(item.CostsDiamonds ? "gem" : "coin", PriceIconSize, item.CostsDiamonds ? Theme.Gem : Theme.Gold),
             new Label(item.Price, TextStyle.Body.Strong, item.CostsDiamonds ? Theme.Gem : Theme.Price),
+            item.MainEffect?.ToShortChip(),
         }.AlignSelf(Alignment.Center),
     }.WithSurface(DrawTag, (Gap.Tight, Gap.Tiny));
 
     void DrawTag(SKCanvas canvas, Element tag)
     {
         canvas.Shadow(0, 0, tag.Width, tag.Height, Corner.Chip, 5, .18f, 3);
-        canvas.Box(0, 0, tag.Width, tag.Height, isSelected ? Colors.Rgb(0xfff1ea) : SKColors.White, Corner.Chip);
-        if (!isSelected && !Hovered) return;
-        var borderColor = isSelected ? Theme.Main : Theme.Main.Fade(.4f);
+        canvas.Box(0, 0, tag.Width, tag.Height, IsSelected ? Colors.Rgb(0xfff1ea) : SKColors.White, Corner.Chip);
+        if (!IsSelected && !Hovered) return;
+        var borderColor = IsSelected ? Theme.Main : Theme.Main.Fade(.4f);
         canvas.Frame(1.5f, 1.5f, tag.Width - 3, tag.Height - 3, borderColor, Corner.Chip - 1, 3);
     }
 }

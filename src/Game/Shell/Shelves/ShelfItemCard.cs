@@ -52,7 +52,7 @@ sealed class ShelfItemCard : SelectionCard
     }
 
     static Button SmallButton(string name, string text, Action pressed) =>
-        new(text, small: true) { Name = name, Kind = ButtonKind.Secondary, Pressed = pressed };
+        new(text, small: true) { Name = name, Kind = ButtonKind.Secondary, IsCostly = true, Pressed = pressed };
 
     static class Txt
     {

@@ -20,6 +20,7 @@ sealed class ShelfItemFactory(GameStage game)
         var id = good.shopId;
         var refusal = Life.Purchases.RefusalOf(good);
         var costsDiamonds = good.costDiamonds > 0;
+        var effects = EffectsOf(good);
         return new ShelfItem(id, ItemPicture.PathOf(good), Life.GetPropName(id), Life.GetPropInfo(id))
         {
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
@@ -27,7 +28,8 @@ sealed class ShelfItemFactory(GameStage game)
             CostsDiamonds = costsDiamonds,
             IsBoughtInNumbers = !costsDiamonds && good.inInventory != 0,
             Purpose = GoodsPurpose.TextOf(game, good),
-            Effects = EffectsOf(good),
+            Effects = effects,
+            MainEffect = good.shopType == GoodsKind.Food ? effects.FirstOrDefault() : null,
             StockText = StockTextOf(good),
             RefusalText = refusal is { IsFinal: true } reason ? RefusalTextOf(good, reason) : "",
             Buy = buy,
@@ -58,6 +60,7 @@ sealed class ShelfItemFactory(GameStage game)
         .. isUsedNow ? EffectCaption.OfOffer(game, good.Effect) : EffectCaption.OfResult(game, good.Effect),
         .. EffectCaption.ForVitals(game, energy: 0, health: 0, -Life.GetPetDataById(good.shopId)?.pressValue ?? 0),
         .. EffectCaption.ForChange(game, SharedTxt.Closeness, ClosenessOf(good, receiver), "heart"),
+        .. good.shopType == GoodsKind.Chair ? EffectCaption.NoteOnLowestPressure(game) : [],
     ];
 
     int ClosenessOf(Shop good, Npc? receiver)

@@ -125,6 +125,7 @@ sealed class CallChatView : Column
             Kind = isDeal ? ButtonKind.Main : ButtonKind.Secondary,
             Icon = option.Closeness > 0 ? "heart" : null,
             Price = price?.ToString("#,0"),
+            IsDefaultFocus = true,
             IsCostly = call.Options.Count > 1,
             RefusalText = game.Text(call.RefusalOfOption(index)),
             Pressed = () => Choose(call, index),

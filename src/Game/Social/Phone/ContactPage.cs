@@ -56,7 +56,11 @@ sealed class ContactPage : Column
             progress == "" ? null : new Label(progress, TextStyle.Note, Theme.Soft),
         };
         if (Marks().ToArray() is [_, ..] marks) yield return new Flow(Gap.Tight).WithChildren(marks);
-        if (Life.ContactBook.IsParent(npc)) yield return new Label(game.Text(Txt.CallHome), TextStyle.Body, Theme.Soft);
+        if (Life.ContactBook.IsParent(npc))
+        {
+            var awaitsNumber = Life.Calls.ParentsSendNumber && !Life.checkPhone();
+            yield return new Label(game.Text(awaitsNumber ? Txt.NumberByLetter : Txt.CallHome), TextStyle.Body, Theme.Soft);
+        }
         if (!Life.NpcActions.CanBefriend(npc.id)) yield break;
 
         if (ClosenessText.NextHeart(game, npc) is not "" and var opened)
@@ -105,5 +109,6 @@ sealed class ContactPage : Column
         public const int Pledge = 740535;
         public const int CallHome = 740536;
         public const int CallTerms = 742230;
+        public const int NumberByLetter = 744743;
     }
 }

@@ -106,7 +106,7 @@ public sealed class phoneDiaPanel : Node
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (!key.Repeated) HangUp();
+        HangUp();
         return true;
     }
 
@@ -129,7 +129,7 @@ public sealed class phoneDiaPanel : Node
     Button[] IncomingButtons() =>
     [
         new(game.Text(Txt.Decline)) { Name = "call.decline", Kind = ButtonKind.Danger, Grow = 1, Pressed = refuseAnswerLogic },
-        new(game.Text(Txt.Answer)) { Name = "call.answer", Kind = ButtonKind.Good, Grow = 1, Pressed = StartDunning },
+        new(game.Text(Txt.Answer)) { Name = "call.answer", Kind = ButtonKind.Good, IsDefaultFocus = true, Grow = 1, Pressed = StartDunning },
     ];
 
     void refuseAnswerLogic()

@@ -76,7 +76,7 @@ sealed class DayNavigator(GameStage game)
     bool ShowsPageOf(Node house)
     {
         if (house.StageCenter.X is >= 0 and <= Stage.Width) return true;
-        game.KeyPressed(new KeyPress(house.StageCenter.X < 0 ? Key.Left : Key.Right));
+        game.WheelTurned(new SKPoint(Stage.Width / 2, house.StageCenter.Y), house.StageCenter.X < 0 ? 1 : -1);
         return false;
     }
 

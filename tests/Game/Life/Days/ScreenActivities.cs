@@ -55,8 +55,8 @@ sealed class ScreenActivities(GameStage game) : IDayActivities
     {
         var door = $"map.{building}";
         game.WaitUntil(() => game.Root.Find(door) != null, description: door);
-        if (game.Get(door).StageCenter.X > Stage.Width) game.KeyPressed(new KeyPress(Key.Right));
-        if (game.Get(door).StageCenter.X < 0) game.KeyPressed(new KeyPress(Key.Left));
+        if (game.Get(door).StageCenter.X > Stage.Width) game.WheelTurned(game.Get(door).StageCenter with { X = 900 }, -1);
+        if (game.Get(door).StageCenter.X < 0) game.WheelTurned(game.Get(door).StageCenter with { X = 900 }, 1);
         game.Press(door);
     }
 }
