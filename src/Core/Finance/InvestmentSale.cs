@@ -90,6 +90,9 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     /// <summary>The cash that an outcome takes from the player, who never pays more than is at hand.</summary>
     public int LossOf(SaleOutcome outcome) => LossOf(outcome, life.PlayerData.money);
 
+    /// <summary>The cash that an outcome takes from a player who has enough of it.</summary>
+    public static int FullLossOf(SaleOutcome outcome) => LossOf(outcome, LargeLossAmount);
+
     static int LossOf(SaleOutcome outcome, long cash) => (int)Math.Min(cash, outcome switch
     {
         SaleOutcome.SmallLoss => SmallLossAmount,
@@ -125,6 +128,12 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     protected double AverageGainWith(long cash) =>
         Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * ForecastOf(outcome, cash));
 
+    /// <summary>
+    /// How the investment ends if the player goes on until it is sold or lost, on other days too. Whoever leaves before a failure is final
+    /// can do that.
+    /// </summary>
+    public IReadOnlyList<SaleEnding> Endings => Roulette.EndingsOf(isLastSpin: NeedsOffer);
+
     /// <summary>What accepting an offer changes for the player, besides money, before the limits of the values apply.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();
 
@@ -153,7 +162,7 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     {
         if (!IsIdle) return;
         Pending = SaleOutcome.TripleOffer;
-        if (IsTripleOfferFree) life.SponsorClips.NoteDayOf(ClipReward.InvestmentSale);
+        if (IsTripleOfferFree) life.SponsorClips.NoteDayOf(ClipReward.InvestmentSale.Name);
     }
 
     /// <summary>Lets the pending outcome happen: sells, pays the loss, or gives the investment up.</summary>

@@ -20,13 +20,14 @@ public sealed class PersonalSale(DataManager life, MyInvest invest, SaleAttempt 
     public override long Cost => Life.Investments.CostOf(invest);
     public override int PressureOfLeaving => 10;
     public override bool IsTripleOfferFree => Life.gameDate == GuidedSaleDate;
+
+    /// <summary>Whether this is the investment of the first lesson, for which tomorrow's newspaper names the buyer of the guided sale.</summary>
+    public bool IsTripleOfferFreeTomorrow => Life.gameDate == GuidedSaleDate - 1 && invest.id == InvestId.NoodleCart;
+
     public override bool IsFailureFinal => Row.sellType != InvestSellType.Newspaper;
 
-    /// <summary>
-    /// As <see cref="InvestmentSale.AverageGain"/>, for a sale on a later day. The player may then have the cash for all damages, but not yet on
-    /// the day of the guided sale.
-    /// </summary>
-    public double LaterAverageGain => AverageGainWith(Life.gameDate < GuidedSaleDate ? Life.PlayerData.money : LargeLossAmount);
+    /// <summary>As <see cref="InvestmentSale.AverageGain"/>, for a later day, on which the player may have the cash for all damages.</summary>
+    public double LaterAverageGain => AverageGainWith(LargeLossAmount);
 
     /// <summary>The investment's row in the table Invest.</summary>
     public Invest Row => Life.Investments.RowOf(invest);

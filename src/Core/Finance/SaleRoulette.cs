@@ -9,6 +9,8 @@ public sealed record SaleRoulette(IReadOnlyList<SaleOutcome> YellowCells, IReadO
 {
     public const int BlueCellCount = 16;
 
+    static readonly SaleOutcome[] Endings = [TripleOffer, DoubleOffer, OfferAtCost, Ruin];
+
     public static readonly SaleRoulette Personal = new(
         [
             SmallLoss, NoBuyer, OfferAtCost, NoBuyer, DoubleOffer, NoBuyer, Ruin, NoBuyer, TripleOffer, NoBuyer,
@@ -66,4 +68,26 @@ public sealed record SaleRoulette(IReadOnlyList<SaleOutcome> YellowCells, IReadO
             select OutcomeAt(yellow, blue);
         return outcomes.Average(other => other == outcome ? 1 : 0);
     }
+
+    /// <summary>
+    /// The offers and the loss in which a sale can end, from best to worst, each with its chance. The chances add up to 100 per cent. They
+    /// are those of a player who stops the lights without aiming, takes the first offer and pays no diamonds.
+    /// </summary>
+    /// <param name="isLastSpin">Whether the next spin loses an investment for which it brings no offer. Otherwise, the player spins again.</param>
+    public IReadOnlyList<SaleEnding> EndingsOf(bool isLastSpin)
+    {
+        var chances = Endings.Select(ChanceOf).ToArray();
+        if (isLastSpin) chances[^1] += 1 - chances.Sum();
+        var percents = chances.Select(chance => 100 * chance / chances.Sum()).ToArray();
+
+        // The largest fractions are rounded up.
+        var missing = 100 - percents.Sum(percent => (int)percent);
+        foreach (var i in Enumerable.Range(0, percents.Length).OrderByDescending(i => percents[i] % 1).Take(missing)) percents[i]++;
+        return [.. Endings.Zip(percents, (outcome, percent) => new SaleEnding(outcome, (int)percent))];
+    }
 }
+
+/// <summary>A way in which a sale can end.</summary>
+/// <param name="Outcome">An offer, or <see cref="Ruin"/> if the investment is lost.</param>
+/// <param name="Percent">Its chance.</param>
+public sealed record SaleEnding(SaleOutcome Outcome, int Percent);

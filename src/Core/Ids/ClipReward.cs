@@ -33,11 +33,9 @@ public sealed class ClipReward
     public static readonly ClipReward ExtraMoves = new("AD_ExtraMoves");
     public static readonly ClipReward Stripes = new("AD_Stripes");
 
-    // Gifts that come once each real day.
-    public static readonly ClipReward SignIn = new("AD_Sign");
-    public static readonly ClipReward DailyMoney = new("AD_Money2000");
-
-    // Money, points and diamonds.
+    // Money, points and diamonds. The first two come once each real day at most.
+    public static readonly ClipReward SignIn = new("AD_Sign", ClipSupply.EachWeek);
+    public static readonly ClipReward DailyMoney = new("AD_Money2000", ClipSupply.EachWeek);
     public static readonly ClipReward Diamonds = new("AD_Diamond10", ClipSupply.EachWeek);
     public static readonly ClipReward CoinShopDiamonds = new("AD_Diamonds", ClipSupply.EachWeek);
     public static readonly ClipReward LevelReward = new("AD_DiamondReward", ClipSupply.EachWeek);

@@ -6,7 +6,7 @@ public enum ClipSupply
     /// <summary>One is always there.</summary>
     Always,
 
-    /// <summary>A new one comes each Monday.</summary>
+    /// <summary>A new one comes each Monday. All rewards of this kind share it.</summary>
     EachWeek,
 
     /// <summary>A new one comes with each season.</summary>

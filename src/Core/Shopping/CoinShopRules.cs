@@ -19,10 +19,7 @@ public enum CoinShopGift
 /// <summary>An offer of the coin shop, which is paid for by watching a sponsor's clip.</summary>
 /// <param name="Reward">What the clip is requested for.</param>
 /// <param name="LastUseKey">For a daily offer, the setting that holds the time of its last use.</param>
-public sealed record CoinShopOffer(CoinShopGift Gift, int Amount, ClipReward Reward, string? LastUseKey = null)
-{
-    public bool IsDaily => LastUseKey != null;
-}
+public sealed record CoinShopOffer(CoinShopGift Gift, int Amount, ClipReward Reward, string? LastUseKey = null);
 
 /// <summary>The offers of the coin shop. A daily offer can be used once per real day and machine.</summary>
 public sealed class CoinShopRules(DataManager life, ISettings settings)

@@ -13,14 +13,14 @@ public sealed class DailyGiftRules(DataManager life)
     /// <param name="lastTime">The real date and time at which it was last taken.</param>
     public bool HasComeAgain(ClipReward gift, string lastTime) => life.GetIntervalDays(lastTime) switch
     {
-        < 0 => life.SponsorClips.LastDayOf(gift) != life.Today,
+        < 0 => life.SponsorClips.LastDayOf(gift.Name) != life.Today,
         var days => days > 0,
     };
 
     /// <summary>Notes that the player has taken a gift now. Returns the time to remember.</summary>
     public string Take(ClipReward gift)
     {
-        life.SponsorClips.NoteDayOf(gift);
+        life.SponsorClips.NoteDayOf(gift.Name);
         return life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture);
     }
 }

@@ -15,7 +15,7 @@ public enum SignInDayState
 }
 
 /// <summary>
-/// The daily sign-in. It follows the real calendar: a cycle starts when its first day is claimed and lasts seven days, whether
+/// The daily gift. It follows the real calendar: a cycle starts when its first day is claimed and lasts seven days, whether
 /// they are claimed or not. Days are counted from 0.
 /// </summary>
 public sealed class SignInRules(DataManager life)
@@ -25,10 +25,10 @@ public sealed class SignInRules(DataManager life)
 
     public static readonly IReadOnlyList<SignInReward> Rewards =
     [
-        new(Diamonds: 1), new(Points: 5), new(Diamonds: 1), new(Points: 5), new(Diamonds: 1), new(Points: 10), new(Diamonds: 2),
+        new(Diamonds: 2), new(Points: 5), new(Diamonds: 2), new(Points: 5), new(Diamonds: 3), new(Points: 10), new(Diamonds: 5),
     ];
 
-    public static readonly IReadOnlyList<SignInBonus> Bonuses = [new(SignIns: 2, Diamonds: 2), new(SignIns: 4, Diamonds: 3)];
+    public static readonly IReadOnlyList<SignInBonus> Bonuses = [new(SignIns: 2, Diamonds: 5), new(SignIns: 4, Diamonds: 10)];
 
     PlayerData Player => life.PlayerData;
 

@@ -56,7 +56,7 @@ public sealed class StallSession
     public int StockCost => goods.Sum(good => good.stallPrice * good.stallNum);
 
     /// <summary>What the goods on the stall bring if all are sold.</summary>
-    public int StockValue => goods.Sum(good => PriceOf(good) * good.stallNum);
+    int StockValue => goods.Sum(good => PriceOf(good) * good.stallNum);
 
     /// <summary>What the goods on the stall earn above their price in the shop if all are sold.</summary>
     public int StockProfit => StockValue - StockCost;

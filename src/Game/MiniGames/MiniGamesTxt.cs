@@ -11,7 +11,6 @@ public static class MiniGamesTxt
     public const int EndShift = 69214;
     public const int EndShiftNow = 775004;
     public const int BonusIsKept = 775005;
-    public const int BonusEarned = 775009;
     public const int LevelWon = 775020;
     public const int LeavingLosesEventGame = 775502;
 

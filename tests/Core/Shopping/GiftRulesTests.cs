@@ -1,6 +1,6 @@
 namespace LanternStreet.Tests.Core.Shopping;
 
-/// <summary>The sign-in, the prize wheels and the coin shop.</summary>
+/// <summary>The daily gift, the prize wheels and the coin shop.</summary>
 public class GiftRulesTests
 {
     readonly MovableClock clock = new();
@@ -18,12 +18,12 @@ public class GiftRulesTests
     PlayerData Player => life.PlayerData;
 
     [Theory]
-    [InlineData(new[] { 0, 0 }, 1, "0", 1, 0)] // the second claim of a day is refused
-    [InlineData(new[] { 0, 2 }, 1, "02", 1 + 1 + 2, 0)] // a missed day stays unclaimed
-    [InlineData(new[] { 0, 1 }, 3, "01", 3 + 2, 15)] // a clip does not multiply the bonus
-    [InlineData(new[] { 0, 1, 2, 3, 4, 5, 6 }, 1, "0123456", 5 + 2 + 3, 20)]
-    [InlineData(new[] { 0, 7 }, 1, "0", 1 + 1 + 2, 0)] // a new cycle, but the bonus counts on
-    [InlineData(new[] { 0, -1 }, 1, "0", 1, 0)] // the date was set back
+    [InlineData(new[] { 0, 0 }, 1, "0", 2, 0)] // the second claim of a day is refused
+    [InlineData(new[] { 0, 2 }, 1, "02", 2 + 2 + 5, 0)] // a missed day stays unclaimed
+    [InlineData(new[] { 0, 1 }, 3, "01", 6 + 5, 15)] // a clip does not multiply the bonus
+    [InlineData(new[] { 0, 1, 2, 3, 4, 5, 6 }, 1, "0123456", 12 + 5 + 10, 20)]
+    [InlineData(new[] { 0, 7 }, 1, "0", 2 + 2 + 5, 0)] // a new cycle, but the bonus counts on
+    [InlineData(new[] { 0, -1 }, 1, "0", 2, 0)] // the date was set back
     public void Signing_in_follows_the_real_calendar(int[] days, int times, string claimed, int diamonds, int points)
     {
         // The first claim is a minute before midnight, and the others are early in the day.
@@ -114,13 +114,12 @@ public class GiftRulesTests
             life.SponsorClips.Watch("clip", offer.Reward);
             shop.Claim(offer);
             shop.Claim(offer);
-            Assert.Equal(before + offer.Amount * (offer.IsDaily ? 1 : 2), shop.AmountHeld(offer.Gift));
+            Assert.Equal(before + offer.Amount * (offer.LastUseKey == null ? 2 : 1), shop.AmountHeld(offer.Gift));
         }
         Assert.Equal(2000, Player.dayCashFlow.income);
 
         clock.Now = clock.Now.AddMinutes(2);
         Assert.All(CoinShopRules.Offers, offer => Assert.Null(shop.RefusalOfClaim(offer)));
-        Assert.All(CoinShopRules.Offers.Where(offer => offer.IsDaily), offer => Assert.True(life.SponsorClips.IsLeft(offer.Reward)));
     }
 
     sealed class MovableClock : TimeProvider

@@ -19,12 +19,24 @@ public class SponsorClipRulesTests
     {
         life.ChangeDate(0, 1, DataManager.DaysPerMonth - life.PlayerData.day + 1, 0, 0); // the first day of a season
         Clips.Watch("bank", reward);
-        Assert.True(Clips.IsLeft(ClipReward.Shift));
 
         life.ChangeDate(0, 0, lastDayWithout, 0, 0);
         Assert.Equal(firstDayWith == 0, Clips.IsLeft(reward));
         life.ChangeDate(0, 0, firstDayWith - lastDayWithout, 0, 0);
         Assert.True(Clips.IsLeft(reward));
+    }
+
+    [Fact]
+    public void Pay_points_and_diamonds_share_one_clip_a_week_from_the_second_week_on()
+    {
+        ClipReward[] rewards = [ClipReward.Shift, ClipReward.WeekTask, ClipReward.SignIn, ClipReward.DailyMoney];
+        Assert.DoesNotContain(rewards, Clips.IsLeft);
+
+        life.ChangeDate(0, 0, life.DaysLeftInWeek + 1, 0, 0);
+        Assert.All(rewards, reward => Assert.True(Clips.IsLeft(reward)));
+        Clips.Watch("bank", ClipReward.SignIn);
+        Assert.DoesNotContain(rewards, Clips.IsLeft);
+        Assert.True(Clips.IsLeft(ClipReward.ExamAgain));
     }
 
     [Theory]
@@ -34,6 +46,7 @@ public class SponsorClipRulesTests
     [InlineData(2, 50, 0, false)]
     public void A_stranded_player_always_has_a_clip_for_diamonds(int money, int energy, int diamonds, bool isLeft)
     {
+        life.PlayerData.weeks = 1;
         Clips.Watch("bank", ClipReward.Diamonds);
         (life.PlayerData.money, life.PlayerData.energy, life.PlayerData.Diamonds) = (money, energy, diamonds);
 

@@ -7,7 +7,7 @@ using LanternStreet.Game.Shopping.Wheels;
 
 namespace LanternStreet.Tests.Shopping;
 
-/// <summary>The sign-in, the prize wheels and the coin shop, reached as a player reaches them.</summary>
+/// <summary>The daily gift, the prize wheels and the coin shop, reached as a player reaches them.</summary>
 public class GiftScreenTests
 {
     const double ClipSeconds = ZumoVideo.Seconds + 2;
@@ -20,6 +20,7 @@ public class GiftScreenTests
         Player.gameStatus = FirstDayStep.Over;
         Player.seasonTip = int.MaxValue;
         Player.Diamonds = 0;
+        Player.weeks = 1; // there are clips
         game.LoadScene(SceneName.Map);
         game.Advance(1);
     }
@@ -27,13 +28,13 @@ public class GiftScreenTests
     PlayerData Player => game.PlayerData;
 
     [Fact]
-    public void A_clip_triples_the_sign_in_and_the_badge_disappears()
+    public void A_clip_triples_the_daily_gift_and_the_badge_disappears()
     {
         Assert.Contains("1", game.Get("hud.sign").Texts());
         game.Press("hud.sign");
         game.PressClipButton(ClipSeconds);
 
-        Assert.Equal(3, Player.Diamonds);
+        Assert.Equal(6, Player.Diamonds);
         Assert.Null(game.Root.Find("sign.claim"));
         Assert.DoesNotContain("1", game.Get("hud.sign").Texts());
     }
@@ -73,13 +74,14 @@ public class GiftScreenTests
         game.Press("hud.cash");
         foreach (var offer in CoinShopRules.Offers)
         {
+            Player.rewardDays.Clear(); // a week later
             var before = rules.AmountHeld(offer.Gift);
             game.Press($"offer.{offer.Gift}");
             game.PressClipButton(ClipSeconds);
             game.PressKey(Key.Escape);
 
             Assert.Equal(before + offer.Amount, rules.AmountHeld(offer.Gift));
-            Assert.Equal(offer.IsDaily || offer.Gift == CoinShopGift.Diamonds, game.Root.Find($"offer.{offer.Gift}") == null);
+            Assert.Equal(offer.LastUseKey != null || offer.Gift == CoinShopGift.Diamonds, game.Root.Find($"offer.{offer.Gift}") == null);
         }
     }
 

@@ -102,6 +102,7 @@ public sealed class StallTests
         game.Press("stall.open");
         game.Press("rules.close");
         var ring = Assert.IsType<StallGame>(game.Front()).Ring;
+        game.PressKey(Key.Space); // starts nothing, because a round costs an hour
         game.Press("stall.start");
         game.WaitUntil(() => ring.CanStop);
         while (ring.LitCells.Outer != 8) game.Advance(.01);

@@ -30,6 +30,7 @@ sealed class BallPages : IGalleryPageSet
 
     static BallLevelManager ShowWin(GameStage game, int workValue)
     {
+        SampleScenes.BeginShift(game);
         game.DataManager.workValue = workValue;
         var screen = Play(game, level: 2, StepsToShow);
         screen.After(0, () => screen.ShowLevelResult(isWon: true));

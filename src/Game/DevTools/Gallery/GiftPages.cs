@@ -7,22 +7,30 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The daily sign-in, the prize wheels and the coin shop.</summary>
+/// <summary>The daily gift, the prize wheels and the coin shop.</summary>
 sealed class GiftPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("gift-sign-in", SampleScenes.City, game => SignIn(game, daysAgo: 3, claimedDays: "01")),
+        new("gift-sign-in", SampleScenes.City, game => SignIn(game, daysAgo: 3, claimedDays: "01", weeks: 1)),
         new("gift-sign-in-claimed", SampleScenes.City, game => SignIn(game, daysAgo: 5, claimedDays: "01345")),
         new("gift-rich-card", SampleScenes.City, game => new RichCardPanel(game)),
         new("gift-house-ticket", SampleScenes.Room("estate"), game => new HouseTicketPanel(game)),
         new("gift-agent", AgentWithWheel),
-        new("gift-offers", SampleScenes.City, game => new CoinShopPanel(game)),
+        new("gift-offers", SampleScenes.City, game => Offers(game, weeks: 1)),
+        new("gift-offers-first-week", SampleScenes.City, game => Offers(game, weeks: 0)),
         new("gift-cars", SampleScenes.City, Showroom),
     ];
 
-    static SignPanel SignIn(GameStage game, int daysAgo, string claimedDays)
+    static CoinShopPanel Offers(GameStage game, int weeks)
     {
+        game.PlayerData.weeks = weeks;
+        return new CoinShopPanel(game);
+    }
+
+    static SignPanel SignIn(GameStage game, int daysAgo, string claimedDays, int weeks = 0)
+    {
+        game.PlayerData.weeks = weeks;
         var start = game.DataManager.Clock.GetLocalNow().AddDays(-daysAgo);
         game.PlayerData.SignStartTime = start.ToString("s", CultureInfo.InvariantCulture);
         game.PlayerData.SignDayList = claimedDays;

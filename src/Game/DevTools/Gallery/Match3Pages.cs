@@ -32,6 +32,7 @@ sealed class Match3Pages : IGalleryPageSet
         new("match3-won", game => Started(game, level: 6, Win)),
         new("match3-failed", game => Started(game, level: 12, screen => screen.ShowPreFailed())),
         new("match3-lost", game => Started(game, level: 18, screen => screen.ShowLoss())),
+        new("match3-another-try", game => Started(game, level: 18, TryAgain)),
         new("match3-leave", game => Started(game, level: 20, AskToLeave)),
     ];
 
@@ -67,6 +68,14 @@ sealed class Match3Pages : IGalleryPageSet
     /// <summary>In level 9, this swaps the two pieces that hit every square.</summary>
     static void PlayBestMove(Match3Game screen) =>
         screen.Subtree().OfType<Match3FieldView>().First().SwapRequested!(screen.Level!.FindMove()!.Value);
+
+    /// <summary>Opens the start card of a level that was just lost.</summary>
+    static void TryAgain(Match3Game screen)
+    {
+        screen.ShowsStartCard = true;
+        screen.ShowLoss();
+        screen.Stage.Popups.Top!.Subtree().OfType<Button>().Last().Pressed!();
+    }
 
     /// <summary>Before the first move, the game can be left without a question.</summary>
     static void AskToLeave(Match3Game screen)

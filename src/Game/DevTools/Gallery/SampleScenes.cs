@@ -27,6 +27,13 @@ static class SampleScenes
     public static void AnnounceRain(GameStage game) =>
         game.PlayerData.newsIds = [0, game.GameData.AllNews.First(news => news.rainHour > 0).newsId, 0];
 
+    /// <summary>Gives the player a job and a shift of eight hours, whose pay a game at work names.</summary>
+    public static void BeginShift(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        game.DataManager.workTimes = 8;
+    }
+
     /// <summary>An empty room on a summer evening. <paramref name="art"/> names a picture in the folder <c>place</c>.</summary>
     public static Func<GameStage, Node> Room(string art) => game => new RoomView(art, game, Light.Dusk, Season.Summer);
 }

@@ -16,6 +16,7 @@ sealed class StallPages : IGalleryPageSet
         new("stall-few-goods", RideWithFewGoods),
         new("stall-empty", game => Setup(game, kindsOwned: 0)),
         new("stall-setup", game => Setup(game, kindsOwned: 8)),
+        new("stall-costs", WithAllCosts),
         new("stall-lowest-price", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes)),
         new("stall-ready", game => Selling(game, _ => { })),
         new("stall-running", game => Selling(game, RunLights)),
@@ -33,6 +34,14 @@ sealed class StallPages : IGalleryPageSet
         PickGoods(game, panel.Session, kinds: 3, priceTimes);
         panel.Open();
         return new MapScene(game);
+    }
+
+    /// <summary>For a barkeeper under stress, a round also costs pay, and the first one is a relief.</summary>
+    static MapScene WithAllCosts(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.Last(job => job.jobType == JobLine.Bar));
+        game.PlayerData.press = 60;
+        return Setup(game, kindsOwned: 8);
     }
 
     static MapScene RideWithFewGoods(GameStage game)

@@ -11,6 +11,7 @@ sealed class StarPages : IGalleryPageSet
         new("stars-rules", game => Showing(StarGame(game), stars => stars.ShowRules())),
         new("stars-pop", Popping),
         new("stars-rocket", Aiming),
+        new("stars-tool", game => Showing(StarGame(game), stars => stars.ShowVideoTip(StarTool.Bomb))),
         new("stars-leave", game => Showing(StarGame(game), stars => stars.AskToLeave())),
         new("stars-target", game => StarGame(game, level: 1)),
         new("stars-target-leave", game => Showing(StarGame(game, level: 1), stars => stars.AskToLeave())),
@@ -21,6 +22,7 @@ sealed class StarPages : IGalleryPageSet
 
     static PopStarManager StarGame(GameStage game, int level = 2)
     {
+        SampleScenes.BeginShift(game);
         game.PlayerData.PopStarPlayed = true;
         game.PlayerData.PopStarLevel = level;
         game.PlayerData.PopStarScore = 1480;

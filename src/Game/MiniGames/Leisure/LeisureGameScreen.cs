@@ -96,7 +96,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
 
         Button? clipButton = null;
         var reward = ClipButton.RewardTimes(Game, LeisureVisit.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, VideoLogic, ClipReward.LeisureGame, isExtra: true);
+        clipButton = ClipButton.Create(Game, reward, VideoLogic, ClipReward.LeisureGame);
         foreach (var choice in choices) result.AddChoice(choice);
         if (award.Money > 0) result.AddChoice(clipButton, closes: false);
         ShowEarnings();

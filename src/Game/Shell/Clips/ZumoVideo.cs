@@ -25,7 +25,7 @@ public sealed class ZumoVideo(GameStage game)
         if (playing != null) return;
         if (!Clips.IsLeft(reward))
         {
-            game.GlobalTip.showTips(ClipButton.NoneLeftText(game, reward), TipSeconds);
+            game.GlobalTip.showTips(game.Text(Txt.NoneLeft), TipSeconds);
             return;
         }
 
@@ -57,5 +57,6 @@ public sealed class ZumoVideo(GameStage game)
     static class Txt
     {
         public const int CannotPlay = 780002;
+        public const int NoneLeft = 780006;
     }
 }

@@ -18,11 +18,10 @@ public sealed partial class InventoryPanel
         if (!Life.Backpack.useProp(selectedId)) return;
         game.Sound.Play(Sfx.Pop);
         source.SendSprites(vitals, source.Sprite, SKColors.White, count: 1, FlyingItemSize);
-        var hadFocus = Stage.Focus != null;
         Refresh();
 
         // Whoever has moved to the button can go on with the same good, but not with the next one, nor waste a piece.
-        if (hadFocus && selectedId == good.shopId && Life.Backpack.WarningOfUse(good) == null) Stage.MoveFocus(Find("bag.use"));
+        if (selectedId == good.shopId && Life.Backpack.WarningOfUse(good) == null) Stage.OfferAgain(Find("bag.use"));
         if (story != null) game.Events.Start(story);
     }
 

@@ -15,6 +15,8 @@ sealed class PocketView : Pressable
     readonly Element? content;
     readonly bool isSelected;
 
+    protected override bool IsChoice => isSelected;
+
     /// <param name="picturePath">The picture of the good or book; null for an empty pocket, which cannot be pressed.</param>
     /// <param name="name">Its name.</param>
     /// <param name="count">The number of pieces.</param>

@@ -23,14 +23,16 @@ sealed class BuyCoinPanel : Column
     void Refresh()
     {
         Clear();
-        Element[] dailyCards = [.. CoinShopRules.Offers.Where(offer => offer.IsDaily).Select(WideCard)];
-        Element[] otherCards = [.. CoinShopRules.Offers.Where(offer => !offer.IsDaily).Select(TallCard)];
-        Add(Heading("sun", Txt.OnceADay));
-        Add(new Grid(dailyCards.Length, Gap.Inner).WithChildren(dailyCards));
+        Element[] cardsOfWeek = [.. OffersFor(ClipSupply.EachWeek).Select(WideCard)];
+        Element[] otherCards = [.. OffersFor(ClipSupply.Always).Select(TallCard)];
+        Add(Heading("sun", Txt.OneOfWeek));
+        Add(new Grid(cardsOfWeek.Length, Gap.Inner).WithChildren(cardsOfWeek));
         Add(new Space());
         Add(Heading("again", Txt.AnyTime));
         Add(new Grid(otherCards.Length, Gap.Inner).WithChildren(otherCards));
     }
+
+    static IEnumerable<CoinShopOffer> OffersFor(ClipSupply supply) => CoinShopRules.Offers.Where(offer => offer.Reward.Supply == supply);
 
     Row Heading(string icon, int textId) => new(Gap.Tight)
     {
@@ -79,8 +81,8 @@ sealed class BuyCoinPanel : Column
 
     Element ClaimControl(CoinShopOffer offer)
     {
+        if (!game.DataManager.SponsorClips.IsLeft(offer.Reward)) return ReasonLabel(game.Text(Txt.NewOnMonday));
         if (rules.RefusalOfClaim(offer) is { } refusal) return ReasonLabel(game.Text(refusal));
-        if (!game.DataManager.SponsorClips.IsLeft(offer.Reward)) return ReasonLabel(ClipButton.NoneLeftText(game, offer.Reward));
         return new Button(game.Text(SharedTxt.Claim))
         {
             Name = $"offer.{offer.Gift}",
@@ -90,7 +92,7 @@ sealed class BuyCoinPanel : Column
         };
     }
 
-    static Label ReasonLabel(string text) => new(text, TextStyle.Note.Strong, Theme.Good);
+    static Label ReasonLabel(string text) => new(text, TextStyle.Note.Strong, Theme.Text);
 
     /// <summary>Asks whether to watch the offer's clip.</summary>
     void GetRewardByVideo(CoinShopOffer offer)
@@ -111,7 +113,8 @@ sealed class BuyCoinPanel : Column
     static class Txt
     {
         public const int WatchQuestion = 15299;
-        public const int OnceADay = 747021;
+        public const int OneOfWeek = 747021;
         public const int AnyTime = 747022;
+        public const int NewOnMonday = 780005;
     }
 }

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.SignIn;
 
-/// <summary>One day of the sign-in, drawn as a leaf of a tear-off calendar: its number, its reward and its state.</summary>
+/// <summary>One day of the daily gift, drawn as a leaf of a tear-off calendar: its number, its reward and its state.</summary>
 sealed class SignInDayCard : Column
 {
     const float HeadHeight = 64;
@@ -41,7 +41,7 @@ sealed class SignInDayCard : Column
             amountLabel.Centered(),
             new Label(game.Text(paysPoints ? Txt.FreePoints : SharedTxt.Diamonds), TextStyle.Note.Strong).Centered(),
         });
-        Add(new Chip(game.Text(StateTextId), StateColor));
+        if (state != SignInDayState.Missed) Add(new Chip(game.Text(StateTextId), StateColor));
     }
 
     int Amount => reward.Diamonds + reward.Points;
@@ -50,7 +50,6 @@ sealed class SignInDayCard : Column
     {
         SignInDayState.Claimable => Txt.Today,
         SignInDayState.Claimed => GiftTxt.Claimed,
-        SignInDayState.Missed => Txt.Missed,
         _ => Txt.NotYet,
     };
 
@@ -101,6 +100,5 @@ sealed class SignInDayCard : Column
         public const int FreePoints = 14114;
         public const int DayNumber = 747004;
         public const int Today = 747005;
-        public const int Missed = 747006;
     }
 }

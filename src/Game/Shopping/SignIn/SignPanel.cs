@@ -5,11 +5,12 @@ using LanternStreet.Game.Shopping.Wheels;
 
 namespace LanternStreet.Game.Shopping.SignIn;
 
-/// <summary>The daily sign-in: a calendar of seven days, the two bonuses, and the way to the rich-card wheel.</summary>
+/// <summary>The daily gift: a calendar of seven days, the two bonuses, and the way to the rich-card wheel.</summary>
 public sealed class SignPanel : HeaderSheet
 {
     const float SheetWidth = 1520;
     const float ClaimRowHeight = 72;
+    const float ClaimWidth = 400;
     const float FooterPictureSize = 110;
 
     readonly GameStage game;
@@ -28,6 +29,8 @@ public sealed class SignPanel : HeaderSheet
     void Refresh()
     {
         Clear();
+        // Once the gift is claimed, the player wants to go on rather than to a lottery.
+        CloseButton!.Focusable = CloseButton.IsDefaultFocus = SignIn.RefusalOfClaim() != null;
         ShowSubtitle(string.Format(game.Text(Txt.DaysSignedIn), game.PlayerData.SignDays));
         dayCards = [.. Enumerable.Range(0, SignInRules.Rewards.Count).Select(day => new SignInDayCard(game, day))];
         Add(new Label(game.Text(Txt.Explanation), TextStyle.Body, Theme.Soft).Centered());
@@ -42,9 +45,11 @@ public sealed class SignPanel : HeaderSheet
         if (SignIn.RefusalOfClaim() is { } refusal)
             return [new Icon("moon", 32, Theme.Gold), new Label(game.Text(refusal), TextStyle.Lead)];
 
-        var button = new Button(game.Text(SharedTxt.Claim)) { Name = "sign.claim", MinWidth = 260, Pressed = () => Claim(1) };
-        var reward = ClipButton.RewardTimes(game, SignInRules.TimesAfterClip);
-        return [button, ClipButton.Create(game, reward, WatchClip, ClipReward.SignIn)];
+        var reward = SignInRules.Rewards[SignIn.Today];
+        var amount = reward.Diamonds + reward.Points;
+        var claim = new Button($"{game.Text(SharedTxt.Claim)} +{amount}") { Name = "sign.claim", Pressed = () => Claim(1) };
+        var clip = ClipButton.Create(game, $"+{amount * SignInRules.TimesAfterClip}", WatchClip, ClipReward.SignIn);
+        return [claim.FixedWidth(ClaimWidth), clip];
     }
 
     Row BonusCard(SignInBonus bonus)
@@ -86,6 +91,7 @@ public sealed class SignPanel : HeaderSheet
     void Claim(int times)
     {
         var isClaimed = SignIn.Claim(times);
+        game.MoveFocus(null);
         Refresh();
         if (!isClaimed) return;
         game.UpdateLayout();

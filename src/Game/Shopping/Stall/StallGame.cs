@@ -7,7 +7,7 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Shopping.Stall;
 
 /// <summary>Selling at the night stall: the player stops two rings of lights, which decide what the customers buy.</summary>
-public sealed class StallGame : MiniGameScreen
+public sealed class StallGame : MiniGameScreen, IToastArea
 {
     const float RingSize = 800;
     const float ExampleRingSize = 420;
@@ -15,6 +15,7 @@ public sealed class StallGame : MiniGameScreen
     const float NoticeLeft = 800;
     const float NoticeTop = 204;
     const float NoticeWidth = 470;
+    const float ToastTop = 160;
     const float LegendWidth = 800;
     const int LegendColumns = 3;
 
@@ -29,12 +30,14 @@ public sealed class StallGame : MiniGameScreen
     readonly Column ringControls = new(Gap.Tight);
     readonly Column notice = new(Gap.Inner) { Visible = false };
     readonly Label takingsLabel = new("", TextStyle.Lead, SKColors.White);
-    bool canStart;
 
     /// <summary>Called when the player has packed up.</summary>
     public Action? Ended { get; init; }
 
     public DoubleLampRing Ring => lanterns.Ring;
+
+    /// <summary>Beside the result of a round.</summary>
+    public SKRect? ToastArea => new(NoticeLeft + NoticeWidth + Gap.Edge, ToastTop, Width, Height);
 
     protected override string? LeaveWarning => session.IsRaining ? Game.Text(Txt.LeaveInRain) : null;
 
@@ -64,7 +67,6 @@ public sealed class StallGame : MiniGameScreen
     public void OnClickStartFun()
     {
         if (!session.StartSpin()) return;
-        canStart = false;
         notice.Visible = false;
         Game.Sound.Play(Sfx.Start);
         ShowRingControls(RingText(Game.Text(Txt.GetReady)));
@@ -116,9 +118,9 @@ public sealed class StallGame : MiniGameScreen
 
     protected override bool OnKey(KeyPress key)
     {
-        if (key is not { Key: Key.Space, Repeated: false }) return base.OnKey(key);
-        if (canStart) OnClickStartFun();
-        else stopDraw();
+        // A round costs time and energy, so that a second Space does not start the next one.
+        if (key is not { Key: Key.Space, Repeated: false } || !Ring.CanStop) return base.OnKey(key);
+        stopDraw();
         return true;
     }
 
@@ -146,8 +148,7 @@ public sealed class StallGame : MiniGameScreen
     void ShowNextRound()
     {
         var refusal = session.RefusalOfSpin();
-        canStart = refusal == null;
-        if (!canStart)
+        if (refusal != null)
         {
             ShowRingControls(RingText(Game.Text(refusal)), RingButton("stall.finish", Txt.PackUp, AskToLeave));
             return;
@@ -157,7 +158,7 @@ public sealed class StallGame : MiniGameScreen
         var cost = $"{Game.Text(StallTxt.EachRound)}\n{DurationText.Hours(Game, StallSession.HoursPerRound)} · {energy.Text}";
         ShowRingControls(
             RingText(string.Format(Game.Text(Txt.RoundsLeft), session.RoundsLeft)),
-            RingButton("stall.start", SharedTxt.Start, OnClickStartFun),
+            RingButton("stall.start", SharedTxt.Start, OnClickStartFun, isCostly: true),
             new Label(cost, TextStyle.Note, SKColors.White).Centered());
     }
 
@@ -227,8 +228,8 @@ public sealed class StallGame : MiniGameScreen
 
     static Label RingText(string text) => new Label(text, TextStyle.Body.Strong, SKColors.White).Centered();
 
-    Button RingButton(string name, int textId, Action pressed) =>
-        new(Game.Text(textId)) { Name = name, Large = true, Pressed = pressed };
+    Button RingButton(string name, int textId, Action pressed, bool isCostly = false) =>
+        new(Game.Text(textId)) { Name = name, Large = true, IsCostly = isCostly, Pressed = pressed };
 
     Grid CreateLegend() => new Grid(LegendColumns, Gap.Tight)
     {

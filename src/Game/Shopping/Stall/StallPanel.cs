@@ -23,7 +23,8 @@ public sealed class StallPanel : VenuePanel
     readonly Row speedNote = new() { Justify = Alignment.End };
     readonly Label priceTimesText = new("", TextStyle.Head, Theme.Price);
     readonly Label profitLabel = new("", TextStyle.Body.Strong);
-    readonly Label takingsLabel = new("", TextStyle.Body.Strong);
+    readonly Label refusalLabel = new("", TextStyle.Body.Strong);
+    readonly Button openButton;
 
     public StallSession Session { get; }
 
@@ -32,6 +33,7 @@ public sealed class StallPanel : VenuePanel
         Session = Life.Stall.CreateSession();
         stall = Room.AddChild(new StallView(game, Room, Session));
         stall.AddWaitingCustomer();
+        openButton = new Button("") { Name = "stall.open", Pressed = startStall };
     }
 
     /// <summary>Puts a good on the stall, or takes it off if it is there.</summary>
@@ -121,7 +123,7 @@ public sealed class StallPanel : VenuePanel
 
     Row StartRow()
     {
-        var costs = new Row(Gap.Tight) { new Label(Game.Text(StallTxt.EachRound), TextStyle.Note, Theme.Soft) };
+        var costs = new Flow(Gap.Tight) { new Label(Game.Text(StallTxt.EachRound), TextStyle.Note, Theme.Soft) };
         costs.WithChildren(DurationText.FreeTimeChips(Game, StallSession.HoursPerRound));
         costs.WithChildren(EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Select(effect => effect.ToChip()));
         var relief = Math.Min(StallSession.PressureRelief, Game.PlayerData.press - Life.MinPressure);
@@ -132,13 +134,8 @@ public sealed class StallPanel : VenuePanel
         }
         return new Row(Gap.Block)
         {
-            new Column(Gap.Tight) { takingsLabel, costs }.Grow(),
-            new Button(Game.Text(Txt.OpenStall))
-            {
-                Name = "stall.open",
-                Kind = Session.RefusalOfSpin() == null ? ButtonKind.Main : ButtonKind.Locked,
-                Pressed = startStall,
-            },
+            new Column(Gap.Tight) { refusalLabel, costs }.Grow(),
+            openButton,
         };
     }
 
@@ -159,10 +156,12 @@ public sealed class StallPanel : VenuePanel
     void ShowTotals()
     {
         priceTimesText.Text = Game.Text(Txt.PriceTimes) + Session.priceTimes.ToString("0.0", CultureInfo.InvariantCulture);
-        takingsLabel.Text = Session.RefusalOfSpin() is { } refusal
-            ? Game.Text(refusal)
-            : string.Format(Game.Text(Txt.IfAllSell), Session.StockValue);
+        refusalLabel.Text = Game.Text(Session.RefusalOfSpin());
+        refusalLabel.Visible = refusalLabel.Text != "";
         ShowProfit();
+        var isInVain = Session.RefusalOfSpin() == null && Session.StockProfit <= 0;
+        openButton.Text = Game.Text(isInVain ? Txt.SellInVain : Txt.OpenStall);
+        openButton.Kind = Session.RefusalOfSpin() != null ? ButtonKind.Locked : isInVain ? ButtonKind.Secondary : ButtonKind.Main;
         speedNote.Clear();
         speedNote.Add(SpeedChip());
         stall.ShowGoods();
@@ -173,7 +172,7 @@ public sealed class StallPanel : VenuePanel
     {
         if (Session.onSaleList.Count == 0) return;
         var (least, most) = (Session.onSaleList.Min(Session.SellOutProfitOf), Session.onSaleList.Max(Session.SellOutProfitOf));
-        var perStar = least == most ? $"{least:N0}" : $"{least:N0}–{most:N0}";
+        var perStar = AmountRange.Of(least, most);
         var earns = Session.StockProfit > 0;
         profitLabel.Text = earns ? string.Format(Game.Text(Txt.Profit), perStar, Session.StockProfit) : Game.Text(Txt.NoProfit);
         profitLabel.Color = ColorOfProfit(Session.StockProfit);
@@ -241,7 +240,6 @@ public sealed class StallPanel : VenuePanel
         public const int SlowLights = 746506;
         public const int FastLights = 746507;
         public const int FastestLights = 747700;
-        public const int IfAllSell = 746508;
         public const int PriceAndCost = 746509;
         public const int TakeOff = 746510;
         public const int EmptySlot = 746511;
@@ -252,5 +250,6 @@ public sealed class StallPanel : VenuePanel
         /// <summary>{0} is what a stop on a star earns, {1} what all goods earn.</summary>
         public const int Profit = 749803;
         public const int NoProfit = 749804;
+        public const int SellInVain = 749869;
     }
 }

@@ -39,12 +39,9 @@ static class EarningsReport
         ReportTable.PrintHead("gifts", ["in a real week"]);
         var diamonds = SignInRules.Rewards.Sum(reward => reward.Diamonds);
         var points = SignInRules.Rewards.Sum(reward => reward.Points);
-        ReportTable.PrintRow("sign-in", [$"{diamonds} diamonds, {points} points; ×{SignInRules.TimesAfterClip} with clips"]);
+        ReportTable.PrintRow("daily gift", [$"{diamonds} diamonds, {points} points; ×{SignInRules.TimesAfterClip} with the clip of a week"]);
         foreach (var offer in CoinShopRules.Offers.Where(offer => offer.Gift is CoinShopGift.Money or CoinShopGift.Diamonds))
-        {
-            var amount = offer.IsDaily ? $"{offer.Amount * SignInRules.Rewards.Count:N0}" : $"{offer.Amount} in each week of the game";
-            ReportTable.PrintRow($"coin shop: {offer.Gift}", [amount]);
-        }
+            ReportTable.PrintRow($"coin shop: {offer.Gift}", [$"{offer.Amount:N0} for the clip of a week of the game"]);
     }
 
     static string Describe(Income income)

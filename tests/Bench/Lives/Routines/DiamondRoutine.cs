@@ -3,8 +3,8 @@ using LanternStreet.Tests.Bench.Lives.Actions;
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
 /// <summary>
-/// Signs in on every real day, takes the coin shop's gifts, and spends diamonds on furniture and phones, the cheapest first. The owner of a company keeps them
-/// for courses and research.
+/// Takes the daily gift on every real day and the coin shop's gifts, and spends diamonds on furniture and phones, the cheapest first. The
+/// owner of a company keeps them for courses and research.
 /// </summary>
 sealed class DiamondRoutine : IDailyRoutine
 {
@@ -14,7 +14,7 @@ sealed class DiamondRoutine : IDailyRoutine
     public void Run(SimulatedPlayer sim)
     {
         var life = sim.Life;
-        life.SignIn.Claim(sim.WatchesClips ? SignInRules.TimesAfterClip : 1);
+        if (life.SignIn.RefusalOfClaim() == null) life.SignIn.Claim(sim.TryWatchClip(ClipReward.SignIn) ? SignInRules.TimesAfterClip : 1);
         sim.TakeCoinShopGifts();
         if (life.PlayerData.myCompanyType != CompanyType.None) return;
         var wish = life.GameData.AllGoods

@@ -18,6 +18,7 @@ public class LeisurePuzzleScreenTests
     {
         Player.energy = 50;
         Player.hour = 12;
+        Player.weeks = 1;
         var money = Player.money;
         var timesOver = 0;
         var screen = new TestPuzzle(game) { gameOverAction = () => timesOver++ };

@@ -12,7 +12,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_clip_pays_once_at_its_end()
     {
-        Watch(ClipReward.SignIn, "reward");
+        Watch(ClipReward.GameScore, "reward");
         game.Advance(ZumoVideo.Seconds - 1);
         Assert.Empty(calls);
         game.Advance(TimeToWatch);
@@ -23,13 +23,13 @@ public class ZumoVideoTests
     [Fact]
     public void Closing_a_clip_early_gives_no_reward_and_allows_another_clip()
     {
-        Watch(ClipReward.SignIn, "first");
+        Watch(ClipReward.GameScore, "first");
         game.Advance(10);
         game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(TimeToWatch);
         Assert.Empty(calls);
 
-        Watch(ClipReward.SignIn, "second");
+        Watch(ClipReward.GameScore, "second");
         game.Advance(TimeToWatch);
         Assert.Equal(["second"], calls);
     }
@@ -37,9 +37,9 @@ public class ZumoVideoTests
     [Fact]
     public void While_a_clip_is_shown_another_request_neither_begins_one_nor_takes_its_reward()
     {
-        Watch(ClipReward.SignIn, "first");
+        Watch(ClipReward.GameScore, "first");
         game.Advance(5);
-        Watch(ClipReward.Bout, "second");
+        Watch(ClipReward.StallGoods, "second");
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["first"], calls);
     }
@@ -47,7 +47,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_reward_may_ask_for_the_next_clip()
     {
-        game.ZumoVideo.LoadRewardAd(ClipReward.SignIn, () => Watch(ClipReward.Bout, "second"));
+        game.ZumoVideo.LoadRewardAd(ClipReward.GameScore, () => Watch(ClipReward.StallGoods, "second"));
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["second"], calls);
     }
@@ -55,6 +55,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_clip_that_was_seen_pays_at_once_and_new_ones_come_on_monday()
     {
+        game.PlayerData.weeks = 1;
         game.PlayerData.seenClips = ClipScript.AllPaths.Select(path => Path.GetFileNameWithoutExtension(path)).ToList();
         for (var clip = 1; clip <= 2; clip++)
         {

@@ -202,7 +202,7 @@ public sealed class BallLevelManager : MiniGameScreen
         ShowResult(result);
 
         // So that Space leads on, too. A hidden button cannot have the focus, so the panel must have begun to appear.
-        if (hasTime) result.After(SecondsBeforeFocus, () => Stage.MoveFocus(againButton));
+        if (hasTime && Stage.IsUsingKeyboard) result.After(SecondsBeforeFocus, () => Stage.MoveFocus(againButton));
     }
 
     /// <summary>Says what ended the run and how far it went, and keeps the farthest one as the mark to beat.</summary>

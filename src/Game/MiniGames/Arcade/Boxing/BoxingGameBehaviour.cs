@@ -198,7 +198,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         if (isWon && !bout.IsDoubled)
         {
             var reward = ClipButton.RewardTimes(Game, 2);
-            panel.AddChoice(ClipButton.Create(Game, reward, () => WatchClip(panel), ClipReward.Bout, isExtra: true), closes: false);
+            panel.AddChoice(ClipButton.Create(Game, reward, () => WatchClip(panel), ClipReward.Bout), closes: false);
         }
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "boxing.done", Pressed = Close });
         return panel;

@@ -31,7 +31,6 @@ public sealed partial class PopStarManager
         boardView.Y = (Height - boardView.Height) / 2;
         ShowLevel(level);
         scoreCard.ShowStart(Game.PlayerData.PopStarScore, Rules.Target, Rules.NextTarget, board.StarList.Count);
-        if (Rules.HasReachedTarget) playerView.Play("cheer", 3);
         TimeScale = 1;
         EndTool();
     }

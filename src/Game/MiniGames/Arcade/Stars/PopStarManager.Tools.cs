@@ -16,13 +16,15 @@ public sealed partial class PopStarManager
         else Game.GlobalTip.OfferDiamondClip();
     }
 
-    /// <summary>Offers one use of a tool for a sponsor's clip.</summary>
+    /// <summary>Offers one use of a tool for a diamond or a sponsor's clip.</summary>
     public void ShowVideoTip(StarTool tool)
     {
         if (!CheckUsable(tool)) return;
-        var watchButton = ClipButton.Create(Game, Game.Text(tool.NameTextId), WatchClip, tool.Reward);
+        var name = Game.Text(tool.NameTextId);
         var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(tool.Icon, tool.Color, TextWithPieces(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
+        var watchButton = ClipButton.Create(Game, name, WatchClip, tool.Reward);
+        var payButton = new Button(name) { Kind = ButtonKind.Gem, Price = $"{PopStarRules.DiamondsPerTool}", Pressed = () => CostDiamond(tool) };
+        new ConfirmDialog(tool.Icon, tool.Color, TextWithPieces(tool.OfferTextId), "", declineButton, watchButton, payButton).Open(Game);
 
         void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.Reward, () => StartTool(tool));
     }
@@ -85,7 +87,7 @@ public sealed partial class PopStarManager
         activeTool = null;
         RefreshTools();
         hintBar.Visible = false;
-        if (Rules.HasReachedTarget && !board.gameOver) ShowHint(Txt.TargetReached);
+        if (Rules.HasReachedTarget && !board.gameOver) ShowHint(Txt.FinishBoard);
         boardView.FindAffectedStars = board.FindTheSameStar;
         boardView.ShowsScorePreview = true;
     }

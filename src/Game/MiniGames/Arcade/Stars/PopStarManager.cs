@@ -53,7 +53,7 @@ public sealed partial class PopStarManager : MiniGameScreen
         playerView = Field.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale).StandAt(PlayerX, GroundY));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         scoreCard = LeftColumn.AddChild(new StarScoreCard(game));
-        toolPanel = RightColumn.AddChild(new StarToolPanel(game, PiecesName, CostDiamond, ShowVideoTip));
+        toolPanel = RightColumn.AddChild(new StarToolPanel(game, PiecesName, ShowVideoTip));
         hintBar = new Row { hintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
         Add(hintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
         InitGame();
@@ -100,7 +100,7 @@ public sealed partial class PopStarManager : MiniGameScreen
         public const int NoBonusYet = 775006;
         public const int NoGroupsLeft = 775008;
         public const int BackToFirstLevel = 775010;
-        public const int TargetReached = 775024;
+        public const int FinishBoard = 775024;
         public const int BoardNotFinished = 775025;
         public const int Stars = 779802;
 

@@ -23,6 +23,7 @@ sealed class StarScoreCard : Column
     int score;
     int target;
     int? nextTarget;
+    bool isTargetCarriedOver;
 
     /// <summary>The label that the score sprites fly to.</summary>
     public Label ScoreLabel { get; } = new("0", TextStyle.Figure, TextColor);
@@ -47,6 +48,7 @@ sealed class StarScoreCard : Column
         score = startScore;
         target = targetScore;
         nextTarget = nextLevelTarget;
+        isTargetCarriedOver = startScore >= targetScore;
         targetLabel.Text = string.Format(game.Text(PopStarTxt.Target), target);
         lastPopLabel.Text = startScore > 0 ? string.Format(game.Text(Txt.CarriedOver), startScore) : "";
         shownScore.Set(score);
@@ -100,10 +102,12 @@ sealed class StarScoreCard : Column
     {
         progressMeter.Value = (float)score / target;
         var isReached = score >= target;
-        if (isReached && !reachedMark.Visible) reachedMark.Pop(.6f);
-        reachedMark.Visible = isReached;
+        // With enough points from earlier levels, the mark would look as if the level were won before the first move.
+        var isReachedNow = isReached && !isTargetCarriedOver;
+        if (isReachedNow && !reachedMark.Visible) reachedMark.Pop(.6f);
+        reachedMark.Visible = isReachedNow;
         nextLevelLabel.Visible = isReached && nextTarget != null;
-        nextLevelLabel.Text = string.Format(game.Text(Txt.NextLevel), score, nextTarget);
+        nextLevelLabel.Text = string.Format(game.Text(Txt.NextLevel), nextTarget);
     }
 
     void ShowStarsLeft(int count) => starsLeftLabel.Text = string.Format(game.Text(Txt.StarsLeft), count);
@@ -115,7 +119,7 @@ sealed class StarScoreCard : Column
         public const int StarsLeft = 775012;
         public const int CarriedOver = 775026;
 
-        /// <summary>{0} is the score, {1} the next level's target.</summary>
+        /// <summary>{0} is the next level's target.</summary>
         public const int NextLevel = 775027;
     }
 }

@@ -25,14 +25,14 @@ public sealed class StarTool(int textIndex, ClipReward reward, string icon, SKCo
     public SKColor Color => color;
     public int NameTextId => Txt.Names[textIndex];
     public int DescriptionTextId => Txt.Descriptions[textIndex];
-    public int ClipOfferTextId => Txt.ClipOffers[textIndex];
+    public int OfferTextId => Txt.Offers[textIndex];
 
     /// <summary>The text that says how to aim the tool. Not for <see cref="Refresh"/>, which is not aimed.</summary>
     public int AimHintTextId => Txt.AimHints[textIndex];
 
     static class Txt
     {
-        public static readonly TextRange ClipOffers = new(15347, 4);
+        public static readonly TextRange Offers = new(15347, 4);
         public static readonly TextRange Names = new(69203, 4);
         public static readonly TextRange Descriptions = new(69207, 4);
         public static readonly TextRange AimHints = new(69211, 3);

@@ -13,6 +13,9 @@ public sealed class DragOnPicExam : Node
     /// <summary>The slot where the piece lies, or null while it is in the lid.</summary>
     public int? Slot { get; set; }
 
+    /// <summary>The keys begin at a loose piece, because an empty slot has nothing to press.</summary>
+    public override bool IsDefaultFocus => Slot == null;
+
     /// <summary>The piece's position and rotation in the lid.</summary>
     public (SKPoint Corner, float Rotation) LidPose { get; init; }
 
@@ -34,7 +37,7 @@ public sealed class DragOnPicExam : Node
         Touchable = true;
         AllowsRapidPresses = true;
         Focusable = true;
-        BitmapCacheMargin = cut.MaxTabLength + 4;
+        BitmapCacheMargin = cut.MaxTabLength + 8;
     }
 
     public override bool Contains(SKPoint point) => outline.Contains(point.X, point.Y);
@@ -51,7 +54,8 @@ public sealed class DragOnPicExam : Node
         canvas.Translate(0, 2);
         canvas.DrawPath(outline, Ink.Stroke(SKColors.White.Fade(.4f), 2.5f));
         canvas.Restore();
-        if (Selected || Focused) canvas.DrawPath(outline, Ink.Stroke(Selected ? Theme.Gold : Theme.Info, 6));
+        if (Selected) canvas.DrawPath(outline, Ink.Stroke(Theme.Gold, 6));
+        else if (Focused) canvas.DrawFocusRing(outline);
     }
 
     protected override void OnExitStage() => outline.Dispose();

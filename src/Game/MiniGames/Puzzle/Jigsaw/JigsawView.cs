@@ -143,8 +143,9 @@ public sealed class JigsawView : Node
     {
         if (pieces.Find(candidate => candidate.Selected) is not { } piece) return;
         piece.Selected = false;
-        if (Stage.Focus != null) Stage.MoveFocus(piece);
+        var isUsingKeyboard = Stage.Focus != null;
         Stage.Rearrange(() => MoveToSlot(piece, slot), piece);
+        if (isUsingKeyboard) Stage.MoveFocus(pieces.Find(other => other.Slot == null) ?? piece);
     }
 
     /// <summary>Puts a piece into a slot. A piece that already lies there goes where the first came from.</summary>

@@ -4,10 +4,13 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 
-/// <summary>The boosts beside the field. A click aims or uses one, or offers a clip if the player has none.</summary>
+/// <summary>
+/// The boosts beside the field. A click aims or uses one, or offers a clip if the player has none. Nobody needs them at first, so they are
+/// small.
+/// </summary>
 sealed class Match3BoostPanel : Column
 {
-    const float PictureSize = 76;
+    const float PictureSize = 52;
 
     readonly GameStage game;
     readonly Dictionary<BoostType, (Card Card, Label Name, Label Count)> cards = [];
@@ -39,7 +42,8 @@ sealed class Match3BoostPanel : Column
         foreach (var (type, (_, _, count)) in cards)
         {
             var owned = game.DataManager.Match3.BoostCount(type);
-            count.Text = owned == 0 ? "+" : $"{owned}";
+            count.Text = $"{owned}";
+            count.Parent!.Visible = owned > 0;
         }
     }
 
@@ -49,7 +53,8 @@ sealed class Match3BoostPanel : Column
         var name = new Label(game.Text(boost.Name), TextStyle.Body.Strong);
         var count = new Label("", TextStyle.Body.Strong, SKColors.White);
         cards[boost.Type] = (card, name, count);
-        card.Add(new Row(Gap.Block)
+        card.Padding = (Gap.Inner, Gap.Tiny);
+        card.Add(new Row(Gap.Inner)
         {
             new ItemPicture(boost.PicturePath, PictureSize),
             name.Grow(),

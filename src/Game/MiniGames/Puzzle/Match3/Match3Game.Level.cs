@@ -44,6 +44,9 @@ public sealed partial class Match3Game
     int nextPass;
     bool hasMoved;
     int continues;
+
+    /// <summary>The number of the level that was lost last.</summary>
+    int lostLevel;
     float idleSeconds;
 
     protected override void Update(float seconds)
@@ -100,7 +103,7 @@ public sealed partial class Match3Game
             return;
         }
         Match3StartCard card = null!;
-        card = new Match3StartCard(Game, level, sprites!, records.StarsOf(number), StartLevel, Close, OfferClip);
+        card = new Match3StartCard(Game, level, sprites!, records.StarsOf(number), number == lostLevel, StartLevel, Close, OfferClip);
         card.Open(Game);
 
         void OfferClip(Match3Boost boost) => OfferBoostClip(boost, () => card.Take(boost));

@@ -100,7 +100,7 @@ public sealed partial class Match3Game
             {
                 ShowReward(Rules.Triple(earned));
                 clipButton.Visible = false;
-            }), ClipReward.LevelReward, isExtra: true);
+            }), ClipReward.LevelReward);
         result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "match3.next", Pressed = PrepareLevel });
         result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
         result.AddChoice(clipButton, closes: false);
@@ -148,6 +148,7 @@ public sealed partial class Match3Game
             Name = "match3.continue",
             Kind = ButtonKind.Gem,
             Price = $"{price}",
+            IsDefaultFocus = true,
             Pressed = PayToContinue,
         };
         result.AddChoice(continueButton, closes: false);
@@ -191,8 +192,9 @@ public sealed partial class Match3Game
 
     internal void ShowLoss()
     {
+        lostLevel = level!.LevelData.LevelNum;
         var missing = new Row(Gap.Inner);
-        foreach (var target in level!.TargetCounters.Where(target => !target.IsReached))
+        foreach (var target in level.TargetCounters.Where(target => !target.IsReached))
             missing.Add(new TargetPicture(target, level.FieldData, MissingTargetSize));
         var result = new MiniGameResultPanel(isWon: false, "moon", Game.Text(Txt.SoClose))
         {

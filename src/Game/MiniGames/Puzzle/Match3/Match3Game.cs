@@ -20,7 +20,7 @@ public sealed partial class Match3Game : MiniGameScreen
     readonly Node fieldLayer;
 
     /// <summary>Whether a card with the targets opens before each level. Gallery pages and tests turn it off.</summary>
-    public bool ShowsStartCard { get; init; } = true;
+    public bool ShowsStartCard { get; set; } = true;
 
     /// <summary>The level in play.</summary>
     public LevelManager? Level => level;

@@ -9,20 +9,25 @@ sealed class Match3StartCard : Sheet
 {
     const float TargetSize = 84;
     const float BoostPictureSize = 84;
+    const float BoostWidth = 256;
 
     readonly GameStage game;
     readonly Action<Match3Boost> offerClip;
+    readonly bool isAnotherTry;
     readonly HashSet<BoostType> chosen = [];
-    readonly Grid boosts = new(3, Gap.Inner);
+    readonly Label boostsTitle;
+    readonly Row boosts = new(Gap.Inner) { Justify = Alignment.Center };
     readonly Button startButton;
 
+    /// <param name="isAnotherTry">Whether the level was just lost. Only then are boosts offered that the player does not have.</param>
     /// <param name="start">Called with the chosen boosts.</param>
     /// <param name="offerClip">Called for a boost that the player does not have.</param>
     public Match3StartCard(
-        GameStage game, LevelManager level, Match3Sprites sprites, int bestStars, Action<IReadOnlyCollection<BoostType>> start, Action leave,
-        Action<Match3Boost> offerClip)
+        GameStage game, LevelManager level, Match3Sprites sprites, int bestStars, bool isAnotherTry,
+        Action<IReadOnlyCollection<BoostType>> start, Action leave, Action<Match3Boost> offerClip)
     {
         this.game = game;
+        this.isAnotherTry = isAnotherTry;
         this.offerClip = offerClip;
         Closable = false;
         FixedWidth = 860;
@@ -44,7 +49,7 @@ sealed class Match3StartCard : Sheet
         }
         Add(FieldGuide.ForStart(game, level, sprites));
 
-        Add(new Label(game.Text(Txt.Helpers), TextStyle.Body.Strong, Theme.Soft));
+        boostsTitle = AddChild(new Label(game.Text(Txt.Helpers), TextStyle.Body.Strong, Theme.Soft).Centered());
         Add(boosts);
         startButton = new Button(game.Text(SharedTxt.Start)) { Name = "match3.start" };
         startButton.Pressed = () =>
@@ -81,7 +86,9 @@ sealed class Match3StartCard : Sheet
     void Refresh()
     {
         boosts.Clear();
-        foreach (var boost in Match3Boost.BeforeLevel) boosts.Add(BoostCard(boost));
+        var shown = Match3Boost.BeforeLevel.Where(boost => isAnotherTry || game.DataManager.Match3.BoostCount(boost.Type) > 0);
+        boosts.WithChildren(shown.Select(BoostCard));
+        boostsTitle.Visible = boosts.Visible = boosts.Children.Count > 0;
     }
 
     Card BoostCard(Match3Boost boost)
@@ -91,6 +98,7 @@ sealed class Match3StartCard : Sheet
         var card = new Card(gap: Gap.Tiny)
         {
             Name = $"boost.{boost.Type}",
+            FixedWidth = BoostWidth,
             IsSelected = isChosen,
             TooltipText = game.Text(boost.Use),
             Pressed = () => Toggle(boost),

@@ -13,6 +13,7 @@ public sealed partial class PipeOutGame
         {
             PlaysEffects = false,
         };
+        result.Add(CreateMainReward?.Invoke()?.AlignSelf(Alignment.Center));
         var rewardChips = new Column(Gap.Tight) { AlignChildren = Alignment.Center };
         ShowReward(rewardChips);
         if (enterType == PipeOutType.Work) AddShiftReward(result);
@@ -69,8 +70,8 @@ public sealed partial class PipeOutGame
     void AddClaimAndClipChoices(MiniGameResultPanel result, Column rewardChips)
     {
         Button? clipButton = null;
-        var reward = ClipButton.RewardTimes(Game, PipeOutRules.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, WatchClip, ClipReward.LevelReward, isExtra: true);
+        var reward = string.Format(Game.Text(Txt.ClipReward), PipeOutRules.ClipMultiplier);
+        clipButton = ClipButton.Create(Game, reward, WatchClip, ClipReward.LevelReward);
         result.AddChoice(new Button(Game.Text(SharedTxt.Claim)) { Pressed = Close });
         result.AddChoice(clipButton, closes: false);
 

@@ -27,6 +27,9 @@ public sealed partial class PipeOutGame : MiniGameScreen
     /// <summary>The free talent points for a solved level.</summary>
     public int addTalent { get; init; } = PipeOutRules.DefaultPoints;
 
+    /// <summary>Creates the chip of what the win brings where the game was opened. A clip does not multiply it.</summary>
+    public Func<Chip?>? CreateMainReward { get; set; }
+
     /// <summary>Called as soon as a win is settled, before its animation.</summary>
     public Action? Won { get; set; }
 
@@ -169,6 +172,7 @@ public sealed partial class PipeOutGame : MiniGameScreen
         public const int Goal = 775019;
         public const int LeavingEndsShift = 775503;
         public const int Rules = 775504;
+        public const int ClipReward = 779864;
 
         /// <summary>One for each file in content/levels/pipes/examples.</summary>
         public static readonly TextRange ExampleCaptions = new(67107, 3);

@@ -67,7 +67,7 @@ public class PopStarManagerTests
     {
         Player.PopStarScore = game.DataManager.PopStar.Target - 1;
         var starGame = Open();
-        var hint = game.Text(PopStarManager.Txt.TargetReached);
+        var hint = game.Text(PopStarManager.Txt.FinishBoard);
         Assert.DoesNotContain(hint, starGame.Texts());
 
         BoardView.StarClicked!(StarOfLargestGroup);
@@ -83,8 +83,8 @@ public class PopStarManagerTests
         Player.PopStarLevel = 2;
         Player.PopStarScore = 3100;
         var texts = Open().Texts();
-        Assert.Contains(game.Text(PopStarManager.Txt.TargetReached), texts);
-        Assert.Contains(texts, text => text.Contains("3,100 / 5,160", StringComparison.Ordinal));
+        Assert.Contains(game.Text(PopStarManager.Txt.FinishBoard), texts);
+        Assert.Contains(texts, text => text.Contains("5,160", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -153,7 +153,7 @@ public class PopStarManagerTests
         game.Advance(DropInSeconds);
         Assert.DoesNotContain(starGame.All<Button>(), button => button.Disabled);
         BoardView.StarClicked!(StarOfLargestGroup);
-        Assert.Equal(2, starGame.All<Button>().Count(button => button.Disabled));
+        Assert.Single(starGame.All<Button>(), button => button.Disabled);
         starGame.CostDiamond(StarTool.Refresh);
         Assert.Equal(4, Player.Diamonds);
         Assert.Contains(game.Text(PopStarManager.Txt.TooLateToShuffle), game.Notices.All<Label>().Select(label => label.Text));
@@ -186,7 +186,7 @@ public class PopStarManagerTests
         Assert.IsType<StarView>(game.Focus);
         game.PressKey(Key.Escape);
         Assert.Empty(workResults);
-        foreach (var key in new[] { Key.Tab, Key.Tab, Key.Enter }) game.PressKey(key);
+        foreach (var key in new[] { Key.Tab, Key.Enter }) game.PressKey(key);
         Assert.Single(workResults);
     }
 

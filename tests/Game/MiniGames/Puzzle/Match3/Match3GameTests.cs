@@ -99,6 +99,7 @@ public sealed class Match3GameTests : IDisposable
     [Fact]
     public void A_clip_triples_a_win_and_the_next_level_follows()
     {
+        Player.weeks = 1;
         var screen = Open(moves: 1, buns: 3);
         Drag(screen, screen.Level!.FindMove()!.Value);
         game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);

@@ -57,6 +57,7 @@ public class PipeOutGameTests
     [Fact]
     public void A_clip_triples_the_reward_only_once()
     {
+        Player.weeks = 1;
         Open(PipeOutType.Company);
         var startDiamonds = Player.Diamonds;
         var startPoints = Player.point;
