@@ -172,9 +172,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             FundsForNextOffice = CompanyEventQueue.IsOfficeOffer(row.id) ? Life.CompanyEventQueue.FundsForNextOffice : null,
             CostsSalaries = row.nextEventId.Any(CostsSalaries),
             DaysAway = leadsToListing ? ListingRules.DaysOfPreparation : 0,
+            NewStaff = Life.Studio.IsOpen ? [.. row.nextEventId.SelectMany(StaffAddedIn)] : [],
             ShareForSale = Life.Studio.IsOpen ? ShareSoldAfter(row.nextEventId.FirstOrDefault()) : 0,
         };
     }
+
+    IEnumerable<Staff> StaffAddedIn(int stepId) =>
+        Tables.AllBaseEvents.Find(stepId)?.addStaff.Select(id => Tables.AllStaffs.Find(id)).OfType<Staff>() ?? [];
 
     /// <summary>The share that an investor gets in a step, or in those that follow it without a question.</summary>
     int ShareSoldAfter(int stepId) => Tables.AllBaseEvents.Find(stepId) switch
@@ -233,7 +237,15 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         ChangeDateByList(row.changeDate);
         var hadCompany = Player.myCompanyType != CompanyType.None;
         var (fundsBefore, fansBefore, leaderBefore) = (Life.CompanyAccount.Funds, Fans, Player.Attributes.Leader);
+        var team = Player.gameCompanyBase.staffs.ConvertAll(staff => (Staff: staff, staff.hp, staff.mp, staff.loyalty));
         report.CompanyLossText = Life.CompanyEventEffects.rewardLogic(row);
+        if (team.Count > 0)
+        {
+            report.TeamChange = new TeamChange(
+                team.Max(before => before.Staff.hp - before.hp),
+                team.Max(before => before.Staff.mp - before.mp),
+                team.Max(before => before.Staff.loyalty - before.loyalty));
+        }
         report.Change += new StatChange(Money: (int)row.money, Attributes: new Attributes(Leader: Player.Attributes.Leader - leaderBefore));
         if (Player.myCompanyType != CompanyType.None)
             report.CompanyChange = new CompanyChange(Life.CompanyAccount.Funds - fundsBefore, Fans - fansBefore);

@@ -30,6 +30,9 @@ public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
     /// <summary>The share of the game company that the first answer sells, in percent, or 0.</summary>
     public int ShareForSale { get; init; }
 
+    /// <summary>The colleagues whom the answers bring into the game company, as rows of the table Staff.</summary>
+    public IReadOnlyList<Staff> NewStaff { get; init; } = [];
+
     /// <summary>The index of the answer that needs a sponsor's clip, or null.</summary>
     public int? ClipAnswer { get; init; }
 

@@ -15,6 +15,9 @@ public sealed record EventGift(string Text, string Icon = "")
 /// <summary>A change of the funds and the fans of the player's company.</summary>
 public readonly record struct CompanyChange(long Funds, long Fans);
 
+/// <summary>By how much the health, the mood and the loyalty of the game company's people have risen, at most.</summary>
+public readonly record struct TeamChange(int Health, int Mood, int Loyalty);
+
 /// <summary>What one call of the <see cref="EventPlayer"/> has done to the life, for the screen to show.</summary>
 public sealed class EventReport
 {
@@ -31,6 +34,9 @@ public sealed class EventReport
 
     /// <summary>What the player's company has gained or lost.</summary>
     public CompanyChange CompanyChange { get; internal set; }
+
+    /// <summary>What the people of the player's game company have gained.</summary>
+    public TeamChange TeamChange { get; internal set; }
 
     /// <summary>Whether chance has chosen how the event goes on or ends. The life is then saved.</summary>
     internal bool IsDecidedByChance { get; set; }

@@ -27,7 +27,7 @@ public sealed class InvestmentRules(DataManager life)
     public long BookValue => Player.myInvests.Sum(invest => (long)(invest.cost * BookValueShare));
 
     /// <summary>The dividends that the next midnight pays.</summary>
-    internal long PayoutAtMidnight => Player.myInvests
+    public long PayoutAtMidnight => Player.myInvests
         .Where(invest => invest.rewardDayTemp <= 1 && IsHeldTomorrow(invest))
         .Sum(invest => (long)(DividendOf(invest) ?? 0));
 

@@ -11,7 +11,7 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     const int SmallLossAmount = 3_000;
 
     /// <summary>The cash that a spin takes at worst. An investment can also be lost.</summary>
-    public const int LargeLossAmount = 8_000;
+    protected const int LargeLossAmount = 8_000;
 
     const int DiamondsAgainstLoss = 2;
     const int DiamondsAgainstRuin = 5;

@@ -64,10 +64,23 @@ public sealed class NewspaperRules(DataManager life)
     public IReadOnlyList<int> Wanted =>
         FirstArticle is { newsType: NewsType.SellingTip } tip ? [.. tip.InvestIdArray.Where(life.checkMyInvest2)] : [];
 
+    /// <summary>The sale to today's buyer that brings most on average, or null.</summary>
+    public PersonalSale? BestSale => Player.myInvests.Where(invest => Wanted.Contains(invest.id))
+        .Select(invest => new PersonalSale(life, invest))
+        .MaxBy(sale => sale.AverageGain);
+
+    /// <summary>What today's buyer is sure to pay for an investment, or 0 if that is left to luck.</summary>
+    public long SureOffer => BestSale is { IsTripleOfferFree: true } sale ? sale.PriceOf(SaleOutcome.TripleOffer) : 0;
+
     /// <summary>Whether the paper names a buyer of something that the player owns, and can still be read today, at home.</summary>
     public bool HasBuyer => Wanted.Count > 0 && IsWithinReach && RefusalOfSale() == null;
 
     public bool HasBuyerOf(int investId) => HasBuyer && Wanted.Contains(investId);
+
+    /// <summary>How many investments can be sold today, but only to the paper's buyer, who is gone after any other sale.</summary>
+    public int SalesOnlyAtBuyer => HasBuyer
+        ? Player.myInvests.Count(invest => Wanted.Contains(invest.id) && life.Investments.SaleStatusOf(invest) != SaleStatus.Ready)
+        : 0;
 
     /// <summary>
     /// Whether the day's lesson can go on now. It waits while following the tip would cost a part of today's wage. Who owns nothing
@@ -88,9 +101,9 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Whether a player who would be late for work now can still follow a tip after the shift.</summary>
     public bool CanWaitForEndOfShift => !life.Work.PayLostIn(HoursOfDeal).IsNone && Player.job!.EndWorkHour <= LastHourToRead;
 
-    /// <summary>The text of an article. That of an offer names the amount which this player is asked for.</summary>
+    /// <summary>The text of an article. That of an offer names no amount, because that changes with the player's wealth.</summary>
     public string TextOf(News article) => article == ThirdArticle && Offer is { } offer
-        ? WithAmount(life.GetInvestContent(offer))
+        ? life.GetInvestContent(offer)
         : life.GetNewsContent(article);
 
     public string WithAmount(string text) => text.Replace("XXX", $"{OfferAmount:#,0}");

@@ -50,6 +50,9 @@ static class EventNotices
             .. EffectCaption.OfResult(game, change),
             .. EffectCaption.ForChange(game, SharedTxt.Funds, report.CompanyChange.Funds, "bank"),
             .. EffectCaption.ForChange(game, SharedTxt.Fans, report.CompanyChange.Fans, "heart"),
+            .. EffectCaption.ForChange(game, Txt.TeamMood, report.TeamChange.Mood, "smile"),
+            .. EffectCaption.ForChange(game, Txt.TeamLoyalty, report.TeamChange.Loyalty, "heart"),
+            .. EffectCaption.ForChange(game, Txt.TeamHealth, report.TeamChange.Health, "pulse"),
         ];
         if (effects is not [var first, ..]) return;
         new Toast(first.Icon, first.Color, string.Join(" · ", effects.Select(effect => effect.Text))).Show(game);
@@ -73,5 +76,8 @@ static class EventNotices
         public const int SomebodyKnocks = 90004;
         public const int PhoneRings = 90005;
         public const int SomebodyCalls = 90006;
+        public const int TeamMood = 769855;
+        public const int TeamLoyalty = 769859;
+        public const int TeamHealth = 769860;
     }
 }

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Events;
 
-/// <summary>The terms of an investment or an insurance, the player's cash, and a field for a free amount.</summary>
+/// <summary>The terms of an investment or an insurance, and a field for a free amount.</summary>
 sealed class EventOfferView : Column
 {
     const float IconSize = 56;
@@ -11,10 +11,10 @@ sealed class EventOfferView : Column
 
     readonly GameStage game;
     readonly EventOffer offer;
-    readonly Label terms = new("", TextStyle.Body);
+    readonly Column terms = new();
 
     /// <summary>Whether the player chooses the price.</summary>
-    public bool HasChoice => offer.MinPrice < offer.MaxPrice;
+    bool HasChoice => offer.MinPrice < offer.MaxPrice;
 
     /// <summary>The price that the player has chosen.</summary>
     public int Amount { get; private set; }
@@ -34,60 +34,55 @@ sealed class EventOfferView : Column
         // A click beside the field must not count as a click on the dialogue.
         Touchable = true;
         var name = offer.IsInsurance ? game.Text(Txt.Insurance) : game.DataManager.GetInvestName(offer.InvestId);
+        var heading = new Column(Gap.Tight) { new Label(name, TextStyle.Body.Strong) };
         var row = AddChild(new Row(Gap.Block)
         {
             isNarrow ? null : new IconTile(offer.IsInsurance ? "shield" : "plant", IconSize, Theme.Good),
-            new Column { new Label(name, TextStyle.Body.Strong), terms }.Grow(),
+            heading,
         });
-        SetAmount(SuggestedPrice());
-        if (!HasChoice) return;
-
-        var field = new AmountField(Amount, offer.MinPrice, offer.MaxPrice, EventOffer.PriceStep)
+        SetAmount(offer.MinPrice);
+        if (HasChoice && !isNarrow)
         {
-            Name = "event.amount",
-            HasOnlyWholeSteps = true,
-            Changed = SetAmount,
-        };
-        if (isNarrow) Add(field);
-        else row.Add(field.FixedWidth(FieldWidth));
+            // The field is below the answer that pays the amount, so that the arrow keys lead from one to the other.
+            heading.WithChildren([CreateField()]).FixedWidth(FieldWidth);
+            row.Add(terms.Grow());
+            return;
+        }
+        heading.WithChildren([terms]).Grow();
+        if (HasChoice) Add(CreateField());
     }
+
+    AmountField CreateField() => new(Amount, offer.MinPrice, offer.MaxPrice, EventOffer.PriceStep)
+    {
+        Name = "event.amount",
+        HasOnlyWholeSteps = true,
+        Changed = SetAmount,
+    };
 
     void SetAmount(int amount)
     {
         Amount = offer.PriceOf(amount);
-        var cash = game.PlayerData.money;
-        var price = string.Format(game.Text(cash >= Amount ? Txt.Price : Txt.PriceTooHigh), Amount, cash, Amount - cash);
-        terms.Text = string.Join('\n', new[] { Gain(), price, OverspendingWarning.Of(game, Amount) }.Where(line => line != null));
+        terms.Clear();
+        var warning = OverspendingWarning.ChipsOf(game, Amount);
+        terms.Add(offer.IsInsurance ? InsuranceTerms(warning) : new InvestTermsView(game, InvestFor(Amount), warning));
         Changed?.Invoke();
     }
 
     MyInvest InvestFor(int price) => new() { id = offer.InvestId, cost = price };
 
-    /// <summary>The lowest price with which selling pays on average, if the player has the cash. Otherwise the lowest one.</summary>
-    int SuggestedPrice()
+    Column InsuranceTerms(IEnumerable<Chip> warning)
     {
-        if (offer.IsInsurance) return offer.MinPrice;
-        for (var price = offer.MinPrice; price <= Math.Min(offer.MaxPrice, game.PlayerData.money); price += EventOffer.PriceStep)
+        var cover = string.Format(game.Text(Txt.Cover), EventOffer.InsuranceDays, Amount * EventOffer.InsurancePayoutFactor);
+        return new Column(Gap.Tight)
         {
-            if (new PersonalSale(game.DataManager, InvestFor(price)).LaterAverageGain > 0) return price;
-        }
-        return offer.MinPrice;
-    }
-
-    string Gain()
-    {
-        if (offer.IsInsurance)
-            return string.Format(game.Text(Txt.Cover), EventOffer.InsuranceDays, Amount * EventOffer.InsurancePayoutFactor);
-        var invest = InvestFor(Amount);
-        var row = game.DataManager.Investments.RowOf(invest);
-        return $"{InvestTermsText.WhenForSale(game, row.sellType, row.sellDay)}\n{InvestTermsText.InShort(game, invest)}";
+            new Flow(Gap.Tight).WithChildren([InvestTermsView.PriceChip(game, Amount), .. warning]),
+            new Label(cover, TextStyle.Note),
+        };
     }
 
     static class Txt
     {
         public const int Insurance = 11237;
-        public const int Price = 755010;
-        public const int PriceTooHigh = 755011;
         public const int Cover = 755012;
     }
 }

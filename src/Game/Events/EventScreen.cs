@@ -1,7 +1,5 @@
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Arcade.Bill;
-using LanternStreet.Game.Shell.Readouts;
-using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Events;
 
@@ -16,9 +14,9 @@ public sealed class EventScreen : Node
     const float FastForwardSpeed = 8;
 
     const double RefusalSeconds = 2.5;
-    const float PhonePictureSize = 96;
 
     readonly GameStage game;
+    readonly AnswerNotes notes;
     readonly EventBackdrop backdrop;
     readonly Node presenterLayer = new() { Width = Stage.Width, Height = Stage.Height };
     readonly EventPictureCard pictureCard = new();
@@ -43,6 +41,7 @@ public sealed class EventScreen : Node
     public EventScreen(GameStage game)
     {
         this.game = game;
+        notes = new AnswerNotes(game);
         Width = Stage.Width;
         Height = Stage.Height;
         CoversStage = true;
@@ -50,7 +49,7 @@ public sealed class EventScreen : Node
         backdrop = AddChild(new EventBackdrop(game));
         Add(presenterLayer);
         // In the corner, where a click too many hits nothing that costs anything when the event has closed.
-        fastForwardButton = new Button(game.Text(Txt.FastForward), small: true)
+        fastForwardButton = new Button(game.Text(SharedTxt.Skip), small: true)
         {
             Name = "event.forward",
             Kind = ButtonKind.Secondary,
@@ -68,8 +67,8 @@ public sealed class EventScreen : Node
     {
         if (key.Key != Key.Escape) return false;
         var hasLinesLeft = Events.CurrentPage is { Prompt: null };
-        if (!key.Repeated && hasLinesLeft && !IsFastForwarding)
-            game.GlobalTip.ConfirmSkip(game.Text(Txt.FastForwardScene), game.Text(Txt.FastForward), FastForward);
+        if (hasLinesLeft && !IsFastForwarding)
+            game.GlobalTip.ConfirmSkip(game.Text(Txt.FastForwardScene), game.Text(SharedTxt.Skip), FastForward);
         return true;
     }
 
@@ -282,7 +281,7 @@ public sealed class EventScreen : Node
 
         void ShowPrice()
         {
-            conversation.ShowPrice(answer: 0, $"{order.Price:#,0}");
+            conversation.ShowPrice(answer: 0, $"−{order.Price:#,0}");
             conversation.ShowRefusal(answer: 0, game.Text(game.DataManager.Fridge.RefusalOfOrder(order.Amount)));
         }
 
@@ -298,14 +297,7 @@ public sealed class EventScreen : Node
     {
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
-        conversation.ExtraInput = offerView
-            ?? (prompt.CostsSalaries ? NoteOf(game.Text(Txt.CostsSalaries)) : null)
-            ?? WarningOfDues(prompt.FundsForNextOffice)
-            ?? WarningOfAbsence(prompt.DaysAway)
-            ?? NoteOfNextOffice(prompt.FundsForNextOffice)
-            ?? NoteOfSale(prompt.ShareForSale)
-            ?? NoteOfLostPay(prompt.Hours)
-            ?? (prompt.ClipAnswer == null ? null : PhoneCard());
+        conversation.ExtraInput = offerView ?? notes.Of(prompt);
         offerView?.Changed = ShowTerms;
         ShowButtons();
 
@@ -317,8 +309,8 @@ public sealed class EventScreen : Node
 
         void ShowTerms()
         {
-            // The first answer buys what is offered. The text of an offer with one price names it.
-            if (offerView is { HasChoice: true }) conversation.ShowPrice(answer: 0, $"{offerView.Amount:#,0}");
+            // The first answer buys what is offered.
+            if (offerView != null) conversation.ShowPrice(answer: 0, $"−{offerView.Amount:#,0}");
             for (var answer = 0; answer < captions.Length; answer++)
                 conversation.ShowRefusal(answer, game.Text(Events.RefusalOfAnswer(answer, Amount())));
         }
@@ -340,66 +332,6 @@ public sealed class EventScreen : Node
         int Amount() => offerView?.Amount ?? 0;
     }
 
-    /// <summary>
-    /// Warns of the cheapest answer after which the game company could not pay what is due soon, or returns null. A dearer one leaves less.
-    /// A warning about a larger office also says when the next one is offered.
-    /// </summary>
-    Column? WarningOfDues(long? fundsForNextOffice)
-    {
-        var warnings = Events.CompanyCosts.Order().Select(cost => DuesCheck.WarningOf(game, cost, movesOffice: fundsForNextOffice != null));
-        return warnings.OfType<string>().FirstOrDefault() is { } warning
-            ? NoteOf(string.Join('\n', new[] { warning, DescribeNextOffice(fundsForNextOffice) }.OfType<string>()))
-            : null;
-    }
-
-    /// <summary>Says what the player would lose at home, or returns null.</summary>
-    Column? WarningOfAbsence(int days)
-    {
-        var losses = AbsenceLosses.LabelsOf(game, days).ToList();
-        return losses.Count == 0 ? null : new Column(Gap.Tiny).WithChildren(losses).WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
-    }
-
-    Column? NoteOfNextOffice(long? funds) => DescribeNextOffice(funds) is { } text ? NoteOf(text) : null;
-
-    /// <summary>Says when a larger office is offered again if this one is declined, or returns null.</summary>
-    string? DescribeNextOffice(long? funds)
-    {
-        if (funds == null) return null;
-        var isAnotherWaiting = game.DataManager.CompanyEventQueue.IsOfficeOfferWaiting;
-        var textId = isAnotherWaiting ? Txt.OfficeOfferedAgain : funds > 0 ? Txt.NextOffice : Txt.LastOffice;
-        return string.Format(game.Text(textId), $"{funds:#,0}");
-    }
-
-    /// <summary>Says what part of each year's profit or loss is the owner's if a share is sold, or returns null.</summary>
-    Column? NoteOfSale(int share)
-    {
-        if (share == 0) return null;
-        var meeting = game.DataManager.AnnualMeeting;
-        var (now, later) = ($"{meeting.OwnerPercent:0.#}", $"{meeting.OwnerPercentAfter(share):0.#}");
-        return NoteOf(string.Format(game.Text(Txt.OwnersPart), now, later));
-    }
-
-    /// <summary>Says what pay an answer costs because it takes time from the shift, or returns null.</summary>
-    Column? NoteOfLostPay(int hours) =>
-        game.DataManager.Work.PayLostIn(hours).IsNone ? null : new Column { DurationText.FreeTimeRow(game, hours) };
-
-    static Column NoteOf(string text) =>
-        new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
-
-    /// <summary>Shows the phone that can be had at the stall, and what it costs a day.</summary>
-    Column PhoneCard()
-    {
-        var phone = game.GameData.AllGoods.Find(GoodsId.BrickPhone)!;
-        var purpose = string.Format(game.Text(Txt.PhonePurpose), LivingCostRules.PhoneCost);
-        var words = new Column
-        {
-            new Label(game.DataManager.GetPropName(phone.shopId), TextStyle.Body.Strong),
-            new Label(purpose, TextStyle.Body),
-        };
-        var card = new Column { new Row(Gap.Block) { new ItemPicture(phone, PhonePictureSize), words.Grow() } };
-        return card.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
-    }
-
     void Refuse(Refusal refusal)
     {
         game.Sound.Play(Sfx.Wrong);
@@ -409,16 +341,7 @@ public sealed class EventScreen : Node
 
     static class Txt
     {
-        public const int FastForward = 759500;
         public const int FastForwardScene = 759501;
         public const int PlaceOrder = 766263;
-        public const int CostsSalaries = 759701;
-        public const int NextOffice = 764107;
-        public const int LastOffice = 764108;
-        public const int OfficeOfferedAgain = 764111;
-        public const int PhonePurpose = 759740;
-
-        /// <summary>{0} is the owner's part now, {1} the one after the sale, both in percent.</summary>
-        public const int OwnersPart = 760593;
     }
 }

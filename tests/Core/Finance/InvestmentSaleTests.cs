@@ -62,6 +62,17 @@ public class InvestmentSaleTests
             Assert.Equal(casesIn320[(int)outcome] / 320.0, roulette.ChanceOf(outcome), tolerance: 1e-9);
     }
 
+    [Theory]
+    [InlineData(false, false, new[] { 20, 34, 22, 24 })]
+    [InlineData(false, true, new[] { 9, 14, 9, 68 })]
+    [InlineData(true, false, new[] { 11, 33, 33, 23 })]
+    public void The_ways_in_which_a_sale_ends_add_up_to_100_per_cent(bool isCompany, bool isLastSpin, int[] percents)
+    {
+        var endings = (isCompany ? SaleRoulette.Company : SaleRoulette.Personal).EndingsOf(isLastSpin);
+        Assert.Equal([TripleOffer, DoubleOffer, OfferAtCost, Ruin], endings.Select(ending => ending.Outcome));
+        Assert.Equal(percents, endings.Select(ending => ending.Percent));
+    }
+
     [Fact]
     public void Only_the_forecast_of_the_last_spin_counts_the_investment_as_lost_without_an_offer()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LanternStreet.Game.Finance.Invest;
 
 namespace LanternStreet.Tests.Finance;
@@ -18,13 +17,15 @@ public class InvestSellPanelTests
         game.DataManager.AddInvest(Kiosk, Cost);
     }
 
-    [Fact]
-    public void The_guided_first_sale_brings_three_times_the_cost_without_a_clip()
+    [Theory]
+    [InlineData("invest.sell", "sale.done")]
+    [InlineData("invest.spin", "sale.free", "sale.done")]
+    public void The_guided_first_sale_brings_three_times_the_cost_without_a_clip(params string[] ways)
     {
         (game.PlayerData.year, game.PlayerData.month, game.PlayerData.day) = (1999, 1, 11);
         game.PlayerData.FirstNewsInvest = 6;
         InvestPanel.showPanel2(game, [Kiosk]);
-        foreach (var name in new[] { "invest.sell", "sale.free", "sale.accept", "sale.done" }) game.Press(name);
+        foreach (var name in ways) game.Press(name);
 
         Assert.Equal(3 * Cost, game.PlayerData.money);
         Assert.Equal(0, game.PlayerData.FirstNewsInvest);
@@ -32,15 +33,19 @@ public class InvestSellPanelTests
     }
 
     [Theory]
-    [InlineData(0, "Stress −10 (minimum in your home: 15)", null)]
+    [InlineData(0, null, null)]
     [InlineData(4, "Stress −4", "Stress −4")]
-    public void An_offer_promises_only_the_stress_that_can_still_go(int aboveMinimum, string offer, string? result)
+    public void An_offer_promises_only_the_stress_that_can_still_go(int aboveMinimum, string? offer, string? result)
     {
         game.SetLanguage(Language.English);
         game.PlayerData.press = game.DataManager.MinPressure + aboveMinimum;
-        (game.PlayerData.year, game.PlayerData.month, game.PlayerData.day) = (1999, 1, 11); // the triple offer is free
-        InvestPanel.showPanel2(game, [Kiosk]);
-        foreach (var name in new[] { "invest.sell", "sale.free" }) game.Press(name);
+        var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
+        var panel = new InvestSellPanel(game, sale);
+        panel.Open(game);
+        game.Press("sale.start");
+        var ring = panel.All<DoubleLampRing>().Single();
+        game.WaitUntil(() => ring.CanStop && InvestmentSale.IsOffer(sale.Roulette.OutcomeAt(ring.LitCells.Outer, ring.LitCells.Inner)));
+        game.Press("sale.stop");
         Assert.Equal(offer, StressText());
 
         game.Press("sale.accept");
@@ -67,26 +72,21 @@ public class InvestSellPanelTests
         Assert.Same(panel, game.Front());
     }
 
-    /// <summary>The player can only work it out if both leave out the invested sum, and if no accident costs more than the cash.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(5_000)]
-    [InlineData(50_000)]
-    public void The_average_of_a_spin_follows_from_the_profits_and_chances_above_it(int cash)
+    [InlineData(Cost, 0, null, false)]
+    [InlineData(Cost, 5_000, "−5,000", false)]
+    [InlineData(500, 50_000, "−8,000", true)]
+    public void Before_a_spin_the_player_sees_the_cash_that_it_can_cost(int cost, int cash, string? worst, bool warns)
     {
+        game.SetLanguage(Language.English);
         game.PlayerData.money = cash;
+        game.PlayerData.myInvests[0].cost = cost;
         var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
         new InvestSellPanel(game, sale).Open(game);
         var texts = game.Front().Texts().ToList();
 
-        // The chance stands behind the profit, and the average below the last chance.
-        var average = texts.Zip(texts.Skip(1)).Where(pair => pair.Second.EndsWith('%'))
-            .Sum(pair => Number(pair.First) * Number(pair.Second.TrimEnd('%')) / 100);
-        var shownAverage = texts[texts.FindLastIndex(text => text.EndsWith('%')) + 1];
-
-        Assert.Equal(Math.Abs(average), Number(string.Concat(shownAverage.Where(char.IsAsciiDigit))), tolerance: 10);
-
-        static double Number(string text) => double.Parse(text.Replace('−', '-'), CultureInfo.InvariantCulture);
+        Assert.Equal(worst, texts.LastOrDefault(text => text.StartsWith('−')));
+        Assert.Equal(warns, texts.Exists(text => text.StartsWith("On average")));
     }
 
     [Fact]
@@ -120,6 +120,27 @@ public class InvestSellPanelTests
         game.Front().All<Button>().Last().Pressed!();
         Assert.Null(game.Popups.Top);
         Assert.Empty(player.investsForBuyer);
+    }
+
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(20, false)] // the newspaper is gone
+    public void A_sale_from_the_list_asks_first_if_the_newspapers_buyer_would_leave(int hour, bool asks)
+    {
+        const int tapOfTheBar = 20001;
+        var player = game.PlayerData;
+        var tip = game.GameData.AllNews.First(news => news.newsType == NewsType.SellingTip && news.InvestIdArray.Contains(Kiosk));
+        (player.newsIds, player.hour) = ([tip.newsId], hour);
+        game.DataManager.AddInvest(tapOfTheBar, Cost);
+        player.myInvests[^1].sellDays = 0;
+        var panel = new InvestPanel(game);
+        panel.Open(game);
+
+        game.Press("invest.sell");
+        Assert.IsType(asks ? typeof(ConfirmDialog) : typeof(InvestSellPanel), game.Front());
+        if (!asks) return;
+        game.PressKey(Key.Escape);
+        Assert.Same(panel, game.Front());
     }
 
     [Theory]

@@ -30,6 +30,7 @@ public class NewspaperTests
         Assert.Equal(hour, Player.hour);
         game.PressKey(Key.Escape);
         game.Press("scene.skip");
+        Assert.Contains(game.Front().Texts(), text => text.Contains($"+{3 * price:#,0}"));
         game.Press("news.invest");
         game.PressKey(Key.Escape);
         Assert.Equal((cash - price, price), (Player.money, Assert.Single(Player.myInvests).cost));
@@ -38,10 +39,11 @@ public class NewspaperTests
 
         Life.Sleep.SleepAtHome();
         cash = Player.money;
+        Assert.Equal(3 * price, Life.Newspaper.SureOffer);
         FollowTip("news.sell");
         CloseAndLoad();
         game.PressKey(Key.Escape);
-        foreach (var name in (string[])["invest.sell", "sale.free", "sale.accept", "sale.done"]) game.Press(name);
+        foreach (var name in (string[])["invest.sell", "sale.done"]) game.Press(name);
         Assert.Equal(cash + 3 * price, Player.money);
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));
     }
@@ -69,7 +71,7 @@ public class NewspaperTests
 
         new InvestPanel(game).Open(game);
 
-        Assert.Equal(leads, game.Front().Texts().Any(text => text.Contains(game.Text(InvestCard.Txt.BuyerInNewspaper))));
+        Assert.Equal(leads, game.Front().Find("invest.paper") != null);
         if (!leads) return;
         game.Press("invest.paper");
         Assert.IsType<ShowNewspaper>(game.Front());

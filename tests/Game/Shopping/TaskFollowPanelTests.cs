@@ -44,6 +44,19 @@ public class TaskFollowPanelTests
     }
 
     [Fact]
+    public void Enter_claims_one_reward_after_another()
+    {
+        for (var reward = 0; reward < 2; reward++)
+        {
+            game.DataManager.DoneMyTaskFollow();
+            game.Advance(1);
+            if (reward == 0) game.PressKey(Key.Enter, thenWait: 1);
+            Assert.Equal("follow.claim", game.Focus?.Name);
+            game.PressKey(Key.Enter, thenWait: 1);
+        }
+    }
+
+    [Fact]
     public void A_task_can_be_put_off_and_then_the_next_one_is_shown()
     {
         game.Press("follow.later", thenWait: 0);
@@ -74,7 +87,7 @@ public class TaskFollowPanelTests
         game.PlayerData.propList = [new Prop { propId = 12, propHeld = game.DataManager.getInventoryMax() }];
         StartIn(SceneName.Map, hour: 12);
         Assert.Null(game.Root.Find("follow.go"));
-        Assert.Contains(game.Root.Subtree().OfType<Label>(), label => label.Text == game.Text(SharedTxt.BagFull));
+        Assert.Contains(game.Root.Subtree().OfType<Label>(), label => label.Text == game.Text(TaskRewardRules.Txt.MakeRoomFirst));
 
         game.Press("hud.bag");
         while (game.DataManager.Backpack.IsFull) game.DataManager.Backpack.Discard(12);
@@ -188,10 +201,10 @@ public class TaskFollowPanelTests
     }
 
     [Fact]
-    public void The_panel_and_its_button_stay_in_their_places_from_task_to_task()
+    public void The_panel_and_its_buttons_stay_in_their_places_from_task_to_task()
     {
         HashSet<SKRect> panels = [];
-        HashSet<SKRect> buttons = [];
+        HashSet<(string Name, SKRect Bounds)> buttons = [];
         foreach (var language in Enum.GetValues<Language>())
         {
             game.SetLanguage(language);
@@ -205,7 +218,7 @@ public class TaskFollowPanelTests
             }
         }
         Assert.Single(panels);
-        Assert.Single(buttons);
+        Assert.Equal(["follow.claim", "follow.go"], buttons.Select(button => button.Name).Order());
 
         void Note(string button)
         {
@@ -214,7 +227,7 @@ public class TaskFollowPanelTests
             var panel = game.Root.All<TaskFollowPanel>().Single();
             Assert.All(panel.All<Label>(), label => Assert.True(panel.StageBounds.Contains(label.StageBounds), label.Text));
             panels.Add(new SKRect(panel.X, panel.Y, panel.X + panel.Width, panel.Y + panel.Height));
-            if (panel.Find(button) is { } found) buttons.Add(SKRect.Create(found.X, found.Y + found.Parent!.Y, found.Width, found.Height));
+            if (panel.Find(button) is { } found) buttons.Add((button, SKRect.Create(found.X, found.Y + found.Parent!.Y, found.Width, found.Height)));
         }
     }
 

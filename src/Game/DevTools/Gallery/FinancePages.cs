@@ -23,6 +23,11 @@ sealed class FinancePages : IGalleryPageSet
         new("agent-deal", AgentDeal),
         new("radar-first", game => Street(game, FirstDayStep.SeeAttributes), game => new RadarPanel(game)),
         new("radar", game => Street(game, FirstDayStep.Over), game => new RadarPanel(game, company: 2)),
+        new("radar-promotion", game => Street(game, FirstDayStep.Over), game =>
+        {
+            game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+            return new RadarPanel(game);
+        }),
         new("account-book", game => Street(game, FirstDayStep.Over), game => new WeekCashFlowPanel(game, SampleWeek(game))),
         new("day-report", game => Street(game, FirstDayStep.Over), DayReport),
         new("day-report-shop-owner", game => Street(game, FirstDayStep.Over), game =>
@@ -39,6 +44,12 @@ sealed class FinancePages : IGalleryPageSet
         new("tower-machine", game => Tower(game, worksThere: false), game => new CompanyMarket(game)),
         new("investments", game => Street(game, FirstDayStep.Over), Investments),
         new("investments-tip", game => Street(game, FirstDayStep.Over), InvestmentsWithBuyer),
+        new("investments-tip-question", game => Street(game, FirstDayStep.Over), game =>
+        {
+            var panel = InvestmentsWithBuyer(game);
+            panel.After(0, () => ((Button)panel.Find("invest.sell")!).Pressed!());
+            return panel;
+        }),
         new("investments-buyer", game => Street(game, FirstDayStep.Over), BuyerOfOne),
         new("investments-none", game => Street(game, FirstDayStep.Over), NoInvestments),
     ];

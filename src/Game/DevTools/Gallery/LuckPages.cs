@@ -22,7 +22,14 @@ sealed class LuckPages : IGalleryPageSet
         new("sale", Street, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-small", Street, game => new InvestSellPanel(game, StartSale(game, SmallCost))),
         new("sale-last-spin", Street, LastSpin),
-        new("sale-free", FirstSaleStreet, game => new InvestSellPanel(game, StartSale(game))),
+        new("sale-free", FirstSaleStreet, SaleList),
+        new("sale-free-sold", FirstSaleStreet, game =>
+        {
+            var panel = new InvestSellPanel(game, StartSale(game));
+            panel.After(0, panel.TakeFreeOffer);
+            return panel;
+        }),
+        new("sale-free-wheel", FirstSaleStreet, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-offer", Street, game => SaleAfter(game, SaleOutcome.DoubleOffer)),
         new("sale-sold", Street, Sold),
         new("sale-loss", Street, game => SaleAfter(game, SaleOutcome.LargeLoss)),

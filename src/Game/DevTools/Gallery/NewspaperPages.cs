@@ -13,6 +13,7 @@ sealed class NewspaperPages : IGalleryPageSet
     static readonly int[] Offer = [4002, 5001, 2001];
     static readonly int[] BothTips = [3101, 5011, 2008];
 
+    const int FirstSellingTip = 3001;
     const int NumberOfOffers = 30;
     const float FastForward = 8;
 
@@ -28,6 +29,9 @@ sealed class NewspaperPages : IGalleryPageSet
         new("news-selling", game => Home(game, BothTips, invests: true), Paper),
         new("news-selling-many", OwningAllWanted, Paper),
         new("news-before-work", BeforeWork, Paper),
+        new("news-lesson-buying", game => Lesson(game, day: 10), Paper),
+        new("news-lesson-decision", LessonDecision),
+        new("news-lesson-selling", game => Lesson(game, day: 11), Paper),
         .. Enumerable.Range(InvestId.NoodleCart, NumberOfOffers).Select(id =>
             new GalleryPage($"news-visit-{id}", game => Visit(game, id, clicks: id % 2))),
         new("news-visit-rainy-evening", game => Visit(game, InvestId.RainyDayKiosk, clicks: 1, hour: 18, rains: true)),
@@ -66,6 +70,20 @@ sealed class NewspaperPages : IGalleryPageSet
     {
         WorkAtBank(game);
         return Home(game, BothTips, cash: 42_000, invests: true);
+    }
+
+    /// <summary>A morning of the first week on which the newspaper teaches how to invest.</summary>
+    static HomeScene Lesson(GameStage game, int day)
+    {
+        game.PlayerData.day = day;
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        return Home(game, [FirstSellingTip, Offer[1], Offer[2]], invests: day == 11);
+    }
+
+    static InvestVisitScene LessonDecision(GameStage game)
+    {
+        (game.PlayerData.day, game.PlayerData.FirstNewsInvest) = (10, NewsLessonStep.Decide);
+        return Visit(game, InvestId.NoodleCart, clicks: 2);
     }
 
     static void WorkAtBank(GameStage game) =>

@@ -73,13 +73,16 @@ public sealed class MorningReceipt : Pressable
     Row LineRow(CashFlowLine line, string sign, SKColor color) =>
         CreateRow(line.Category.Icon, game.Text(line.Category.NameId), $"{sign}{line.Amount:#,0}", color);
 
-    /// <summary>The pressure that the day has added, and where most of the money has gone.</summary>
+    /// <summary>The pressure that the day has added, and where most of the money has gone or what would have helped.</summary>
     Row PressureRow(MoneyFlu day)
     {
         var largestOutlay = game.Text(CashFlowCategory.OutlayLines(day)[0].Category.NameId);
-        var reason = CashFlowView.IsOnlyInvested(day)
-            ? game.Text(Txt.PressureOfInvesting)
-            : string.Format(game.Text(Txt.PressureOfSpending), $"{day.outlay - day.income:#,0}", largestOutlay);
+        var reason = day switch
+        {
+            _ when CashFlowView.IsOnlyInvested(day) => game.Text(Txt.PressureOfInvesting),
+            _ when game.DataManager.Sleep.SavingsWouldHaveHelped => game.Text(Txt.PressureWithoutSavings),
+            _ => string.Format(game.Text(Txt.PressureOfSpending), $"{day.outlay - day.income:#,0}", largestOutlay),
+        };
         return CreateRow("pressure", reason, $"+{SleepRules.PressureForOverspending}", Theme.Bad);
     }
 
@@ -146,5 +149,6 @@ public sealed class MorningReceipt : Pressable
         public static readonly TextRange DividendRemarks = new(754870, 6);
         public const int PressureOfSpending = 754220;
         public const int PressureOfInvesting = 754221;
+        public const int PressureWithoutSavings = 754960;
     }
 }

@@ -10,18 +10,19 @@ sealed class HomeBillView : Column
     public HomeBillView(GameStage game, House house) : base(Gap.Inner)
     {
         var homes = game.DataManager.Homes;
-        var rentName = game.Text(homes.IsSeasonRentFree ? Txt.RentFromSummer : Txt.Rent);
-        var priceName = house.IsForRent ? string.Format(rentName, HomeRules.RentPeriodDays) : game.Text(Txt.Price);
+        var coversSeason = house.IsForRent && homes.IsSeasonRentFree;
+        var priceName = game.Text(coversSeason ? Txt.RentOfSpring : house.IsForRent ? Txt.Rent : Txt.Price);
         var ledger = new Ledger
         {
-            { priceName, $"{house.price:#,0}" },
+            { string.Format(priceName, HomeRules.RentPeriodDays), $"{house.price:#,0}" },
             { game.Text(Txt.Fee), $"{house.servicePrice:#,0}" },
         };
         if (homes.TradeInFor(house) is > 0 and var tradeIn) ledger.Add(game.Text(Txt.TradeIn), $"−{tradeIn:#,0}", Theme.Good);
 
         FixedWidth = BillWidth;
         Add(ledger.WithTotal(game.Text(Txt.ToPayNow), $"{homes.PriceOf(house):#,0}"));
-        if (house.IsForRent) Add(new Ledger { { game.Text(Txt.LivingCosts), $"{game.DataManager.LivingCosts.CostsAtMidnight().Min:#,0}" } });
+        if (coversSeason)
+            Add(new Ledger { { string.Format(game.Text(Txt.RentFromSummer), HomeRules.RentPeriodDays), $"{house.price:#,0}" } });
         if (OverspendingWarning.LabelOf(game, homes.PriceOf(house)) is { } warning) Add(warning);
         Add(DurationText.FreeTimeRow(game, HomeRules.HoursOfDeal(house)));
     }
@@ -33,7 +34,7 @@ sealed class HomeBillView : Column
         public const int Price = 11129;
         public const int TradeIn = 14143;
         public const int ToPayNow = 14144;
-        public const int RentFromSummer = 754502;
-        public const int LivingCosts = 754400;
+        public const int RentOfSpring = 754502;
+        public const int RentFromSummer = 754936;
     }
 }

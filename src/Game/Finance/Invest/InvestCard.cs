@@ -1,5 +1,4 @@
 using LanternStreet.Game.Finance.Newspaper;
-using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.Finance.Invest;
 
@@ -21,9 +20,9 @@ public sealed class InvestCard : Card
     /// <param name="game">The stage.</param>
     /// <param name="invest">The investment.</param>
     /// <param name="hasTip">Whether the player follows a newspaper tip that names the investment.</param>
-    /// <param name="sell">Begins a sale.</param>
-    /// <param name="readPaper">Leads to the newspaper, while that names a buyer.</param>
-    public InvestCard(GameStage game, MyInvest invest, bool hasTip, Action sell, Action readPaper) : base(gap: Gap.Tight)
+    /// <param name="sell">Sells at the free triple offer, if there is one. Otherwise it leads to the roulette.</param>
+    /// <param name="spin">Leads to the roulette in spite of the free offer.</param>
+    public InvestCard(GameStage game, MyInvest invest, bool hasTip, Action sell, Action spin) : base(gap: Gap.Tight)
     {
         this.game = game;
         this.invest = invest;
@@ -36,16 +35,23 @@ public sealed class InvestCard : Card
         Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().ShrinkToFit());
         var cost = string.Format(game.Text(Txt.Invested), $"{Investments.CostOf(invest):#,0}");
         Add(new Chip(cost, Theme.Price, "coin").AlignSelf(Alignment.Center));
-        Add(new Label(StatusText(), TextStyle.Note, Theme.Soft).Centered());
+        if (Status != SaleStatus.NoBuyer && Investments.DividendOf(invest) is { } dividend)
+            Add(new Chip(DividendText(dividend), Theme.Good, "coin").AlignSelf(Alignment.Center));
+        if (HasBuyerInPaper) Add(new Chip(game.Text(Txt.WantedToday), Theme.Info, "news").AlignSelf(Alignment.Center));
+        else if (Status != SaleStatus.Ready) Add(new Label(SaleText(), TextStyle.Note, Theme.Soft).Centered());
 
         // Keeps the contents at the top when another card in the row is taller.
         Add(new Space());
-        Add(HasBuyerInPaper ? WayToPaper(readPaper) : SellButton(sell));
+        Add(SellButton(sell));
+        if (Status == SaleStatus.Ready && sale.IsTripleOfferFree) Add(SpinButton(spin));
     }
 
     InvestmentRules Investments => game.DataManager.Investments;
 
     SaleStatus Status => Investments.SaleStatusOf(invest, hasTip);
+
+    /// <summary>Whether the newspaper's buyer would take others, but not after this sale.</summary>
+    bool LosesBuyers => !hasTip && game.DataManager.Newspaper.SalesOnlyAtBuyer > 0;
 
     bool HasBuyerInPaper => Status != SaleStatus.Ready && game.DataManager.Newspaper.HasBuyerOf(invest.id);
 
@@ -56,28 +62,19 @@ public sealed class InvestCard : Card
     {
         var button = new Button(game.Text(SharedTxt.Sell), small: true) { Name = "invest.sell", IsCostly = true, Pressed = sell };
         if (Status != SaleStatus.Ready) button.Kind = ButtonKind.Locked;
-        else if (sale is { AverageGain: < 0, IsTripleOfferFree: false }) button.Kind = ButtonKind.Secondary;
+        else if (sale.IsTripleOfferFree) button.Price = $"+{sale.PriceOf(SaleOutcome.TripleOffer):#,0}";
+        else if (sale.AverageGain < 0 || LosesBuyers) button.Kind = ButtonKind.Secondary;
         else if (hasTip && Investments.IsGuideAtSaleList) button.Pulse();
         return button;
     }
 
-    /// <summary>The paper lies at home. There, the button opens it.</summary>
-    Column WayToPaper(Action readPaper)
+    Button SpinButton(Action spin) => new(game.Text(Txt.SpinInstead), small: true)
     {
-        var isAtHome = game.DataManager.IsAtHome;
-        return new Column(Gap.Tiny)
-        {
-            new Button(game.Text(isAtHome ? ShowNewspaper.Txt.Read : SharedTxt.GoHome), small: true)
-            {
-                Name = "invest.paper",
-                Icon = isAtHome ? "news" : "home",
-                Kind = ButtonKind.Secondary,
-                IsCostly = !isAtHome,
-                Pressed = readPaper,
-            },
-            isAtHome ? null : new FareView(game, PlaceId.Home),
-        };
-    }
+        Name = "invest.spin",
+        Kind = ButtonKind.Secondary,
+        IsCostly = true,
+        Pressed = spin,
+    };
 
     Picture Plant()
     {
@@ -89,16 +86,9 @@ public sealed class InvestCard : Card
             Light = Light.Noon,
             Radius = 0,
             CropsToFill = false,
+            TooltipText = game.Text(Txt.Plants[Math.Clamp(row.type, 1, PlantPictureCount) - 1]),
         };
     }
-
-    string StatusText() => Status != SaleStatus.NoBuyer && Investments.DividendOf(invest) is { } dividend
-        ? $"{DividendText(dividend)}\n{SaleText()}"
-        : SaleText();
-
-    /// <summary>What a sale can bring and cost, said before the player begins one.</summary>
-    string TermsOfSale() => string.Format(
-        game.Text(Txt.TermsOfSale), $"{sale.AverageGain:+#,0;−#,0;0}", InvestTermsText.WorstOf(game, sale), sale.PressureOfLeaving);
 
     string DividendText(int dividend) => invest.rewardDayTemp > 1
         ? string.Format(game.Text(Txt.PaysInDays), invest.rewardDayTemp, dividend)
@@ -108,12 +98,8 @@ public sealed class InvestCard : Card
     {
         SaleStatus.NoBuyer => game.Text(Txt.NoBuyer),
         SaleStatus.TriedToday => game.Text(Txt.TriedToday),
-        _ when HasBuyerInPaper => game.Text(Txt.BuyerInNewspaper),
         SaleStatus.Maturing when invest.sellDays == 1 => game.Text(Txt.ReadyTomorrow),
-        SaleStatus.Maturing or SaleStatus.WaitsForTip =>
-            InvestTermsText.WhenForSale(game, Investments.RowOf(invest).sellType, invest.sellDays),
-        _ when !sale.IsTripleOfferFree => TermsOfSale(),
-        _ => game.Text(hasTip ? Txt.BuyerIsHere : Txt.ReadyToSell),
+        _ => InvestTermsText.WhenForSale(game, Investments.RowOf(invest).sellType, invest.sellDays),
     };
 
     /// <summary>Draws the picture of the investment, and the sill on which the plant stands.</summary>
@@ -133,16 +119,16 @@ public sealed class InvestCard : Card
     public static class Txt
     {
         public const int PaysInDays = 68390;
-        public const int ReadyToSell = 68392;
         public const int NoBuyer = 68394;
         public const int PaysTomorrow = 68396;
         public const int ReadyTomorrow = 68397;
         public const int Invested = 750025;
         public const int TriedToday = 750520;
-        public const int BuyerIsHere = 750523;
-        public const int BuyerInNewspaper = 754222;
+        public const int SpinInstead = 754402;
 
-        /// <summary>{0} is the average gain and {1} the worst loss of a spin; {2} the pressure of leaving without a sale.</summary>
-        public const int TermsOfSale = 754822;
+        public const int WantedToday = 754953;
+
+        /// <summary>What the plant says about an investment, by its kind.</summary>
+        public static readonly int[] Plants = [754949, 754950, 754951, 754952];
     }
 }

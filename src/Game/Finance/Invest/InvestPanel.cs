@@ -1,4 +1,6 @@
 using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Finance.Invest;
@@ -11,6 +13,8 @@ public sealed class InvestPanel : HeaderSheet
     const float ColumnWidth = 390;
     const float EmptyWidth = 860;
     const float ScrollHeight = 860;
+    const float ScrollHeightBelowTerms = 680;
+    const float FailureWidth = 160;
 
     internal static readonly SKColor HeaderColor = Colors.Rgb(0x3f9a78);
 
@@ -34,22 +38,12 @@ public sealed class InvestPanel : HeaderSheet
 
     bool HasTip => investIds != null;
 
-    /// <summary>How many rows of cards fit. With a tip, each card also says what a sale can bring.</summary>
-    int VisibleRows => HasTip ? 1 : 2;
-
     /// <summary>Opens the list of the investments that a newspaper tip names.</summary>
     public static InvestPanel showPanel2(GameStage game, IReadOnlyCollection<int> invests)
     {
         var panel = new InvestPanel(game, invests);
         panel.Open(game);
         return panel;
-    }
-
-    protected override bool OnKey(KeyPress key)
-    {
-        if (key.Key != Key.Escape) return false;
-        if (!key.Repeated) AskToLeave();
-        return true;
     }
 
     /// <summary>Asks before the player leaves a buyer who wants more, because after a sale nobody comes back on the same day.</summary>
@@ -60,11 +54,12 @@ public sealed class InvestPanel : HeaderSheet
         else Close();
     }
 
-    /// <summary>What today's newspaper names a buyer for comes first.</summary>
+    /// <summary>What today's newspaper names a buyer for comes first. At the buyer's, it is what brings most.</summary>
     MyInvest[] Listed =>
     [
         .. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)
-            .OrderByDescending(invest => game.DataManager.Newspaper.HasBuyerOf(invest.id)),
+            .OrderByDescending(invest => game.DataManager.Newspaper.HasBuyerOf(invest.id))
+            .ThenByDescending(invest => HasTip ? Investments.CostOf(invest) : 0),
     ];
 
     void InitInvestData()
@@ -75,17 +70,61 @@ public sealed class InvestPanel : HeaderSheet
         ShowSubtitle(HasTip ? game.Text(Txt.WantedByBuyer) : total);
         FixedWidth = listed.Length == 0 ? EmptyWidth : columns * ColumnWidth;
         Clear();
-        Add(listed.Length == 0 ? EmptyNotice() : Cards(listed, columns));
+        var terms = WayToPaper() ?? SaleTerms(listed);
+        Add(terms);
+        Add(listed.Length == 0 ? EmptyNotice() : Cards(listed, columns, hasTerms: terms != null));
     }
 
-    Element Cards(MyInvest[] listed, int columns)
+    /// <summary>Leads to the newspaper while that names a buyer, or null. The paper lies at home; there, the button opens it.</summary>
+    Row? WayToPaper()
     {
-        var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest), ReadPaper));
+        if (HasTip || game.DataManager.Newspaper.SalesOnlyAtBuyer is not (> 0 and var count)) return null;
+        var isAtHome = game.DataManager.IsAtHome;
+        return new Row(Gap.Edge)
+        {
+            new Label(string.Format(game.Text(Txt.BuyerInNewspaper), count), TextStyle.Body.Strong).Grow(),
+            new Column(Gap.Tiny)
+            {
+                new Button(game.Text(isAtHome ? ShowNewspaper.Txt.Read : SharedTxt.GoHome))
+                {
+                    Name = "invest.paper",
+                    Icon = isAtHome ? "news" : "home",
+                    IsCostly = !isAtHome,
+                    Pressed = ReadPaper,
+                },
+                isAtHome ? null : new FareView(game, PlaceId.Home),
+            },
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+    }
+
+    /// <summary>What a sale can bring and cost, for all cards that have a sell button. Null if there are none, or if the price is sure.</summary>
+    Row? SaleTerms(MyInvest[] listed)
+    {
+        var ready = listed.FirstOrDefault(invest => Investments.SaleStatusOf(invest, HasTip) == SaleStatus.Ready);
+        return ready == null || new PersonalSale(game.DataManager, ready).IsTripleOfferFree ? null : SaleTerms(ready);
+    }
+
+    Row SaleTerms(MyInvest invest)
+    {
+        var sale = new PersonalSale(game.DataManager, invest);
+        var costOfFailure = EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving).Select(effect => effect.ToChip());
+        return new Row(Gap.Edge)
+        {
+            InvestTermsView.OfSale(game, sale).Grow(),
+            new Column(Gap.Tight) { new Label(game.Text(Txt.OneTryADay), TextStyle.Note) }.WithChildren(costOfFailure).FixedWidth(FailureWidth),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+    }
+
+    Element Cards(MyInvest[] listed, int columns, bool hasTerms)
+    {
+        var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest), () => Spin(invest)));
 
         // The whole width would cut off its picture.
         if (listed.Length == 1) return cards.Single().FixedWidth(ColumnWidth).AlignSelf(Alignment.Center);
         var grid = new Grid(columns, Gap.Block).WithChildren(cards);
-        return listed.Length <= VisibleRows * columns ? grid : new ScrollArea(grid).FixedHeight(ScrollHeight);
+        var visibleRows = hasTerms ? 1 : 2;
+        if (listed.Length <= visibleRows * columns) return grid;
+        return new ScrollArea(grid).FixedHeight(hasTerms ? ScrollHeightBelowTerms : ScrollHeight);
     }
 
     void ReadPaper()
@@ -97,11 +136,34 @@ public sealed class InvestPanel : HeaderSheet
         else MapNavigation.GoTo(game, PlaceId.Home);
     }
 
+    /// <summary>Asks before a sale after which the newspaper's buyer no longer takes the others.</summary>
     void Sell(MyInvest invest)
     {
-        if (Investments.StartSale(invest, HasTip) is not { } sale) return;
+        var lostBuyers = HasTip ? 0 : game.DataManager.Newspaper.SalesOnlyAtBuyer;
+        if (lostBuyers == 0)
+        {
+            StartSale(invest);
+            return;
+        }
+        var sellButton = new Button(game.Text(SharedTxt.Sell)) { Kind = ButtonKind.Secondary, Pressed = () => StartSale(invest) };
+        var question = string.Format(game.Text(Txt.LosesBuyers), lostBuyers);
+        var notNowButton = new Button(game.Text(SharedTxt.NotNow));
+        new ConfirmDialog("news", Theme.Gold, "", question, SaleTerms(invest), sellButton, notNowButton).Open(game);
+    }
+
+    void StartSale(MyInvest invest)
+    {
+        var panel = Spin(invest);
+        if (panel is { HasFreeOffer: true }) panel.TakeFreeOffer();
+    }
+
+    InvestSellPanel? Spin(MyInvest invest)
+    {
+        if (Investments.StartSale(invest, HasTip) is not { } sale) return null;
         Visible = false;
-        new InvestSellPanel(game, sale) { Closed = ShowAgain }.Open(game);
+        var panel = new InvestSellPanel(game, sale) { Closed = ShowAgain };
+        panel.Open(game);
+        return panel;
     }
 
     /// <summary>Returns to the list after an offer, or closes it with the last sale.</summary>
@@ -128,5 +190,13 @@ public sealed class InvestPanel : HeaderSheet
         public const int NoInvestments = 68395;
         public const int WantedByBuyer = 750521;
         public const int LeaveBuyer = 750522;
+
+        /// <summary>{0} is the number of investments that the buyer would take.</summary>
+        public const int BuyerInNewspaper = 754222;
+
+        public const int OneTryADay = 754947;
+
+        /// <summary>{0} is the number of investments that the buyer would still take.</summary>
+        public const int LosesBuyers = 754948;
     }
 }

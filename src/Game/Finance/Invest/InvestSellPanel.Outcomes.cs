@@ -61,7 +61,7 @@ public sealed partial class InvestSellPanel
         SaleOutcome.Ruin =>
         [
             DiamondButton(Txt.SaveWithDiamonds, outcome),
-            new(game.Text(Txt.GiveUp)) { Name = "sale.accept", Kind = ButtonKind.Secondary, Pressed = ReadyInvestFail },
+            new(game.Text(Txt.GiveUp)) { Name = "sale.accept", Kind = ButtonKind.Secondary, IsCostly = true, Pressed = ReadyInvestFail },
         ],
         SaleOutcome.SmallLoss or SaleOutcome.LargeLoss =>
         [

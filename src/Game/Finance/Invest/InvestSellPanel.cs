@@ -27,6 +27,9 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     public int QuitNoticeTextId => sale.QuitNoticeTextId;
 
+    /// <summary>Whether <see cref="TakeFreeOffer"/> can sell without the roulette.</summary>
+    public bool HasFreeOffer => sale.IsTripleOfferFree;
+
     /// <summary>Whether a clip that the player can still watch would bring a triple offer.</summary>
     bool HasClip => game.DataManager.SponsorClips.IsLeft(clipReward);
 
@@ -62,17 +65,20 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         ShowChoices();
     }
 
+    /// <summary>Sells at the free triple offer, and shows only that.</summary>
+    public void TakeFreeOffer()
+    {
+        ring.Visible = false;
+        FixedWidth = SideWidth + 2 * Gap.Edge;
+        ShowSubtitle("");
+        sale.OfferTriple();
+        sellLogic(SaleOutcome.TripleOffer);
+    }
+
     public void SettleOnQuit()
     {
         sale.Leave();
         Close();
-    }
-
-    protected override bool OnKey(KeyPress key)
-    {
-        if (key.Key != Key.Escape) return false;
-        if (Closable && !key.Repeated) AskToLeave();
-        return true;
     }
 
     StatPill FundsPill()
@@ -98,38 +104,40 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             return;
         }
         Closable = true;
-        var isFree = sale.IsTripleOfferFree;
-        // A free triple offer takes the place of the button that starts a spin, because a spin can only bring less.
-        ShowRingButton(isFree ? FreeOfferButton() : NextButton());
-        // Leaving then asks nothing more.
-        if (!CanGoOn) ringControls.Add(CostOfLeaving());
+        ShowRingButton(sale.CanSpin ? StartButton() : null);
+        ringControls.Add(new Row(Gap.Tight) { LeaveButton(), CostOfLeaving() });
         // Away from the answers to an outcome, which are at the bottom, and from the lists that lead to this panel.
-        var otherButton = isFree ? DeclineFreeOfferButton() : ClipOfferButton();
-        ShowSide(otherButton.AlignSelf(Alignment.End), new SaleOddsView(game, sale).Grow(), Hint());
+        var otherButton = HasFreeOffer ? FreeOfferButton() : ClipOfferButton();
+        var isLastFailure = sale is { HasFailed: true, IsFailureFinal: true };
+        ShowSide(otherButton.AlignSelf(Alignment.End), isLastFailure ? null : new SaleOddsView(game, sale).Grow(), Hint());
     }
 
-    Button NextButton() => sale.CanSpin
-        ? new Button(game.Text(SharedTxt.Start)) { Name = "sale.start", Large = true, Pressed = OnClickStartFun }
-        : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave };
-
-    Button FreeOfferButton()
+    /// <summary>The last spin can lose the investment. To leave is safe, and so that is the main button then.</summary>
+    Button StartButton() => new(game.Text(SharedTxt.Start))
     {
-        var button = new Button(game.Text(Txt.FreeTripleOffer))
-        {
-            Name = "sale.free",
-            Icon = "gift",
-            Kind = ButtonKind.Good,
-            Large = true,
-            Pressed = OfferTriple,
-        };
-        button.Pulse(.03f);
-        return button;
-    }
+        Name = "sale.start",
+        Kind = sale.NeedsOffer ? ButtonKind.Secondary : ButtonKind.Main,
+        IsCostly = true,
+        Large = true,
+        Pressed = OnClickStartFun,
+    };
 
-    /// <summary>Does the same as <see cref="NextButton"/>, for a player who does not want the free offer.</summary>
-    Button DeclineFreeOfferButton() => sale.CanSpin
-        ? new Button(game.Text(Txt.SpinInstead)) { Name = "sale.start", Kind = ButtonKind.Secondary, Pressed = OnClickStartFun }
-        : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Kind = ButtonKind.Secondary, Pressed = AskToLeave };
+    Button LeaveButton() => new(game.Text(Txt.Leave), small: sale.CanSpin)
+    {
+        Name = "sale.end",
+        Kind = (sale.CanSpin && !sale.NeedsOffer) || HasFreeOffer ? ButtonKind.Secondary : ButtonKind.Main,
+        IsCostly = true,
+        Pressed = AskToLeave,
+    };
+
+    Button FreeOfferButton() => new(game.Text(SharedTxt.Sell), small: true)
+    {
+        Name = "sale.free",
+        Kind = ButtonKind.Good,
+        Price = $"+{sale.PriceOf(SaleOutcome.TripleOffer):#,0}",
+        IsCostly = true,
+        Pressed = TakeFreeOffer,
+    };
 
     Button ClipOfferButton()
     {
@@ -156,7 +164,6 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         var isLastChance = sale.NeedsOffer;
         var text = sale switch
         {
-            { IsTripleOfferFree: true } when !ring.IsRunning => Txt.FreeOrSpin,
             { SpinsLeft: 0 } => Txt.NoSpinsLeft,
             _ when isLastChance => Txt.LastChance,
             CompanySale => Txt.HowCompanySalesWork,
@@ -246,7 +253,9 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         _ => ClipOfferButton(),
     };
 
-    Flow CostOfLeaving() => EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
+    Flow? CostOfLeaving() => sale.PressureOfLeaving == 0
+        ? null
+        : EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
 
     static Flow EffectChips(IEnumerable<EffectCaption> effects) =>
         new Flow(Gap.Tight).WithChildren(effects.Select(effect => effect.ToChip())).AlignSelf(Alignment.Center);
@@ -263,7 +272,6 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int Title = 15195;
         public const int NameAndCost = 750507;
         public const int SellFor = 750508;
-        public const int FreeTripleOffer = 750509;
         public const int LastChance = 750510;
         public const int NoSpinsLeft = 750511;
         public const int Leave = 750512;
@@ -275,8 +283,6 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int GiveUp = 750518;
         public const int GiveUpQuestion = 750519;
         public const int KeepSelling = 752136;
-        public const int SpinInstead = 754402;
-        public const int FreeOrSpin = 754403;
         public const int HowCompanySalesWork = 754510;
     }
 }

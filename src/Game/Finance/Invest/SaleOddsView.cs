@@ -1,67 +1,65 @@
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>
-/// A table of the outcomes of one spin: the lantern's sign, the name, the price of an offer, the profit and the chance. The average
-/// below it follows from the last two.
+/// How a sale usually ends: the lantern's sign, the name, the cash and the chance of each offer and of the loss. Below them stands what can
+/// happen before that. A warning follows if spins lose money on average.
 /// </summary>
 sealed class SaleOddsView : Column
 {
     const float SignSize = 40;
-    const float ChanceWidth = 90;
+    const float LastColumnWidth = 104;
 
-    static readonly SaleOutcome[] BestToWorst =
-    [
-        SaleOutcome.TripleOffer, SaleOutcome.DoubleOffer, SaleOutcome.OfferAtCost, SaleOutcome.NoBuyer,
-        SaleOutcome.SmallLoss, SaleOutcome.LargeLoss, SaleOutcome.Ruin,
-    ];
+    static readonly SaleOutcome[] Setbacks = [SaleOutcome.NoBuyer, SaleOutcome.SmallLoss, SaleOutcome.LargeLoss];
+
+    readonly GameStage game;
+    readonly InvestmentSale sale;
 
     public SaleOddsView(GameStage game, InvestmentSale sale) : base(Gap.Tiny)
     {
+        this.game = game;
+        this.sale = sale;
         Surface = Surfaces.Card;
         Padding = (Gap.Edge, Gap.Inner);
         Justify = Alignment.Center;
-        Add(new Row(Gap.Inner) { new Space(), Heading(Txt.Profit), Heading(Txt.Chance).FixedWidth(ChanceWidth) });
-        foreach (var outcome in BestToWorst) Add(OutcomeRow(game, sale, outcome));
+        Add(new Label(game.Text(Txt.HowItEnds), TextStyle.Note, Theme.Soft));
+        foreach (var ending in sale.Endings)
+        {
+            var cash = InvestmentSale.IsOffer(ending.Outcome) ? sale.PriceOf(ending.Outcome) : 0;
+            Add(OutcomeRow(ending.Outcome, cash, new Label($"{ending.Percent}%", TextStyle.Body.Strong) { TextAlign = Align.Right }));
+        }
+        Add(new Column { FixedHeight = 2, Surface = (canvas, line) => canvas.Box(0, 0, line.Width, line.Height, Theme.Line) });
+        foreach (var setback in Setbacks)
+        {
+            var loss = sale.LossOf(setback);
+            Add(OutcomeRow(setback, -loss, loss == 0 ? new Space() : SaleEndingsView.DiamondsInstead(game, setback)));
+        }
         // A company's sale pays the company, but its losses are the player's.
-        if (sale is PersonalSale) Add(AverageLabel(game, sale));
-
-        Label Heading(int textId) => new(game.Text(textId), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right };
+        if (sale is PersonalSale { AverageGain: < 0 and var gain }) Add(AverageLossLabel(-gain));
     }
 
-    static Label AverageLabel(GameStage game, InvestmentSale sale)
+    Label AverageLossLabel(double loss)
     {
-        var gain = sale.AverageGain;
-        var textId = gain >= 0 ? Txt.AverageGain : sale.NeedsOffer ? Txt.AverageLossWithInvestment : Txt.AverageLoss;
-        var text = string.Format(game.Text(textId), $"{Math.Abs(gain):#,0}");
-        return new Label(text, TextStyle.Note.Strong, gain < 0 ? Theme.Bad : Theme.Good).Centered();
+        var text = game.Text(sale.NeedsOffer ? Txt.AverageLossWithInvestment : Txt.AverageLoss);
+        return new Label(string.Format(text, $"{loss:#,0}"), TextStyle.Note.Strong, Theme.Bad).Centered();
     }
 
-    static Row OutcomeRow(GameStage game, InvestmentSale sale, SaleOutcome outcome)
+    Row OutcomeRow(SaleOutcome outcome, long cash, Element last)
     {
-        var gain = sale.ForecastOf(outcome);
-        var gainColor = gain == 0 ? Theme.Soft : gain > 0 ? Theme.Good : Theme.Bad;
-        var price = InvestmentSale.IsOffer(outcome) ? $"{sale.PriceOf(outcome):#,0}" : "";
+        SKColor? nameColor = outcome == SaleOutcome.Ruin ? Theme.Bad : null;
         var sign = new Row { SaleOutcomeStyle.CreateSign(outcome, SignSize) }.FixedWidth(SignSize).FixedHeight(SignSize);
         sign.Justify = Alignment.Center;
-        var chance = new Label($"{sale.Roulette.ChanceOf(outcome) * 100:0.0}%", TextStyle.Note, Theme.Soft)
-        {
-            TextAlign = Align.Right,
-        };
         return new Row(Gap.Inner)
         {
             sign,
-            new Label(game.Text(SaleOutcomeStyle.Of(outcome).NameTextId)),
-            new Label(price, TextStyle.Note, Theme.Soft).Grow(),
-            new Label($"{gain:+#,0;−#,0;0}", TextStyle.Body.Strong, gainColor),
-            chance.FixedWidth(ChanceWidth),
+            new Label(game.Text(SaleOutcomeStyle.Of(outcome).NameTextId), TextStyle.Body, nameColor).Grow(),
+            new Label($"{cash:+#,0;−#,0;#}", TextStyle.Body.Strong, cash > 0 ? Theme.Good : Theme.Bad),
+            last.FixedWidth(LastColumnWidth),
         };
     }
 
     static class Txt
     {
-        public const int Profit = 754200;
-        public const int Chance = 754201;
-        public const int AverageGain = 754820;
+        public const int HowItEnds = 754201;
         public const int AverageLoss = 754821;
         public const int AverageLossWithInvestment = 754824;
     }

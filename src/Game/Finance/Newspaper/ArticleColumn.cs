@@ -13,7 +13,7 @@ sealed class ArticleColumn : Column
 
     readonly GameStage game;
 
-    public ArticleColumn(GameStage game, News article, int titleId, bool isHeadline = false) : base(Gap.Inner)
+    public ArticleColumn(GameStage game, News article, int titleId, bool isHeadline = false) : base(Gap.Tight)
     {
         this.game = game;
         FixedWidth = ColumnWidth;
@@ -52,9 +52,9 @@ sealed class ArticleColumn : Column
         return this;
     }
 
-    public ArticleColumn WithWarning(string? warning)
+    public ArticleColumn WithTerms(Element terms)
     {
-        if (warning != null) Add(new Label(warning, TextStyle.Note.Strong, Theme.Bad));
+        Add(terms);
         return this;
     }
 

@@ -56,9 +56,7 @@ sealed class InvestVisitScene : TipScene
         var terms = new Column(Gap.Block)
         {
             new Label(Rules.WithAmount(Game.DataManager.GetInvestSuccessContent(offer)), TextStyle.Lead).Centered(),
-            new Label(InvestTermsText.Earnings(Game, invest), TextStyle.Body).Centered(),
-            new Label(InvestTermsText.Risk(Game, invest), TextStyle.Note, Theme.Soft).Centered(),
-            OverspendingWarning.LabelOf(Game, Rules.OfferAmount),
+            new InvestTermsView(Game, invest, OverspendingWarning.ChipsOf(Game, Rules.OfferAmount)).AlignChildren(Alignment.Center),
             new Row(Gap.Tight) { new Label(Game.Text(Txt.EitherWay), TextStyle.Note, Theme.Soft) }
                 .WithChildren(InvestTermsText.CostsOfVisit(Game, offer))
                 .AlignSelf(Alignment.Center),

@@ -31,7 +31,8 @@ sealed class NewsController : Pressable
     void UpdateNews()
     {
         var text = game.DataManager.Newspaper.TickerText;
-        Visible = text != "";
+        // The first papers are opened by a hand, which is enough.
+        Visible = text != "" && !game.DataManager.Newspaper.IsLessonDue;
         if (text == shownText) return;
         shownText = text;
         newsText.Show(text, times: int.MaxValue);

@@ -9,7 +9,7 @@ public sealed class ShowNewspaper : Paper
     const double TipSeconds = 2;
 
     /// <summary>The investments that the note on a buyer names. It only counts the others.</summary>
-    const int MaxNames = 6;
+    const int MaxNames = 3;
 
     readonly GameStage game;
     Button? sellButton;
@@ -85,10 +85,8 @@ public sealed class ShowNewspaper : Paper
         if (Rules.RefusalOfSale() is { } refusal) return column.WithNote(game.Text(refusal));
         if (wanted.Count == 0 && !Rules.IsTaskToVisitBuyer) return column.WithNote(game.Text(Txt.OwnsNothingWanted));
         var hours = wanted.Count > 0 ? NewspaperRules.HoursOfDeal : NewspaperRules.HoursInVain;
-        var bestSale = game.PlayerData.myInvests.Where(invest => wanted.Contains(invest.id))
-            .Select(invest => new PersonalSale(Life, invest)).MaxBy(sale => sale.AverageGain);
-        var isPromising = bestSale is { IsTripleOfferFree: true } or { AverageGain: > 0 };
-        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising, hours, VisitBuyer);
+        var (bestSale, sureGain) = (Rules.BestSale, Rules.SureOffer);
+        sellButton = TipButton("news.sell", Txt.Sell, sureGain > 0 || bestSale is { AverageGain: > 0 }, hours, VisitBuyer, sureGain);
         if (bestSale == null)
         {
             var wasted = InvestTermsText.Costs(
@@ -99,7 +97,8 @@ public sealed class ShowNewspaper : Paper
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
         column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames));
-        return column.WithNote(bestSale.IsTripleOfferFree ? game.Text(Txt.TripleToday) : OddsOf(bestSale)).WithNote(AdviceToWait())
+        column.WithTerms(InvestTermsView.OfSale(game, bestSale)).WithNote(sureGain > 0 ? game.Text(Txt.TripleToday) : null);
+        return column.WithNote(AdviceToWait())
             .WithAction([.. InvestTermsText.Costs(game, hours, NewspaperRules.EnergyOfSale), .. LostPay(hours)], sellButton);
     }
 
@@ -120,22 +119,34 @@ public sealed class ShowNewspaper : Paper
         var column = new ArticleColumn(game, article, Txt.TimeToBuy);
         if (Rules.RefusalOfOffer() is { } refusal) return column.WithNote(game.Text(refusal));
         var offered = InvestTermsText.OfToday(game, offer);
-        var pays = Life.Investments.DividendOf(offered) != null || new PersonalSale(Life, offered).LaterAverageGain > 0;
-        buyButton = TipButton("news.buy", Txt.SeeOffer, pays && Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer));
-        var note = Rules.CanPayOffer
-            ? game.Text(Txt.AmountFollowsWealth)
+        var sale = new PersonalSale(Life, offered);
+        var pays = Life.Investments.DividendOf(offered) != null || sale.LaterAverageGain > 0;
+        // Whoever can come back after work loses no pay then.
+        var sureGain = sale.IsTripleOfferFreeTomorrow && !Rules.CanWaitForEndOfShift ? sale.GainOf(SaleOutcome.TripleOffer) : 0;
+        buyButton = TipButton(
+            "news.buy", Txt.SeeOffer, pays && Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer), sureGain);
+        var shortage = Rules.CanPayOffer
+            ? null
             : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
-        var terms = InvestTermsText.InShort(game, offered);
-        return column.WithNote($"{terms}\n{note}")
-            .WithWarning(Rules.CanPayOffer ? OverspendingWarning.Of(game, Rules.OfferAmount) : null)
-            .WithNote(AdviceToWait())
-            .WithAction([.. InvestTermsText.CostsOfVisit(game, offer), .. LostPay(NewspaperRules.HoursOfDeal)], buyButton);
+        return column.WithTerms(new InvestTermsView(game, offered))
+            .WithNote(shortage ?? AdviceToWait())
+            .WithAction(
+                [
+                    .. InvestTermsText.CostsOfVisit(game, offer),
+                    .. OverspendingWarning.ChipsOf(game, Rules.OfferAmount),
+                    .. LostPay(NewspaperRules.HoursOfDeal),
+                ],
+                buyButton);
     }
 
-    /// <summary>Creates the button that follows a tip. One that leads to a loss does not invite the player.</summary>
-    Button TipButton(string name, int textId, bool isPromising, int hours, Action pressed)
+    /// <summary>
+    /// Creates the button that follows a tip. One that leads to a loss does not invite the player, and pay is lost unless the tip is sure to
+    /// bring more.
+    /// </summary>
+    Button TipButton(string name, int textId, bool isPromising, int hours, Action pressed, long sureGain = 0)
     {
-        var isInviting = isPromising && Life.Work.PayLostIn(hours).IsNone;
+        var lostPay = Life.Work.PayLostIn(hours);
+        var isInviting = isPromising && (lostPay.IsNone || sureGain > lostPay.Won);
         return new(game.Text(isInviting ? textId : Txt.GoAnyway))
         {
             Name = name,
@@ -169,15 +180,6 @@ public sealed class ShowNewspaper : Paper
         new InvestVisitScene(game, offer).OpenFirst();
     }
 
-    /// <summary>What a spin of the roulette brings on average and costs at worst, said before the player spends hours on the way.</summary>
-    string OddsOf(PersonalSale sale)
-    {
-        var worst = InvestTermsText.WorstOf(game, sale);
-        return sale.AverageGain < 0
-            ? string.Format(game.Text(Txt.SaleHardlyPays), $"{-sale.AverageGain:#,0}", worst, sale.PressureOfLeaving)
-            : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0}", worst, sale.PressureOfLeaving);
-    }
-
     void VisitBuyer()
     {
         var wanted = Rules.VisitBuyer();
@@ -206,22 +208,17 @@ public sealed class ShowNewspaper : Paper
         public const int OfferLesson = 15207;
         public const int CostsInVain = 53007;
         public const int PriceAndHours = 752000;
-        public const int MeetBuyer = 752001;
+        public const int Sell = 752001;
         public const int SeeOffer = 752002;
         public const int GoAnyway = 752003;
         public const int OwnsNothingWanted = 752004;
         public const int CanSell = 752005;
         public const int CanSellMore = 754213;
-        public const int AmountFollowsWealth = 752006;
         public const int CashIsShort = 752007;
         public const int WithCosts = 752014;
         public const int SellingLesson = 752016;
         public const int OpenLesson = 752017;
         public const int Read = 752018;
-
-        /// <summary>{0} is the average gain of a spin, {1} what it costs at worst, and {2} the stress of leaving without a sale.</summary>
-        public const int SaleOdds = 752021;
-        public const int SaleHardlyPays = 754823;
         public const int TripleToday = 754825;
         public const int OnlyForTask = 752022;
         public const int CanGoAfterWork = 752025;

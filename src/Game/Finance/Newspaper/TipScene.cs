@@ -66,7 +66,6 @@ abstract class TipScene : PlaceScreen
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (key.Repeated) return true;
         if (isOver) Talk.NextRequested?.Invoke();
         else Game.GlobalTip.ConfirmSkip(SkipLines);
         return true;

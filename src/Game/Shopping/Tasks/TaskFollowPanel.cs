@@ -7,7 +7,8 @@ namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>
 /// The current guided task, in a corner of the screen. It shows the reward and a button that leads to the task's building, or when that
-/// opens. When the task is done, a button claims the reward. Another button puts the task off, so that the next one is shown.
+/// opens. When the task is done, a button claims the reward. Another button puts the task off, so that the next one is shown. A buyer in
+/// the newspaper who is sure to pay well goes before an open task.
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
@@ -18,13 +19,14 @@ public sealed class TaskFollowPanel : Row
     const float CardHeight = 108;
     const float ActionWidth = 236;
     const float LaterWidth = 92;
+    const float ClaimWidth = 100;
     const float FareHeight = 24;
     const float IconSize = 32;
 
     /// <summary>A card that is narrower, beside a very long dock, has no room for a long word between the icon and the reward.</summary>
     const float NarrowWidth = 560;
 
-    /// <summary>The next task's "go" button appears where the reward was claimed. A second press must not send the player across town.</summary>
+    /// <summary>A press that was meant for the last card must not put off the next task, or send the player across town.</summary>
     const double SecondsToNotice = 1;
 
     const double TipSeconds = 4;
@@ -32,7 +34,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    ((TaskFollow Row, bool IsDone)? Task, string? FirstStep, int PlaceId, string? OpensAt, bool CanPutOff, bool IsNarrow) shown;
+    (Errand? Errand, int PlaceId, string? OpensAt, bool IsNarrow) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -67,46 +69,56 @@ public sealed class TaskFollowPanel : Row
         if (IsNarrow != shown.IsNarrow) Refresh();
     }
 
+    /// <summary>The guided task, or before it a sale to a buyer who is sure to pay well, as long as the player can still get to the newspaper.</summary>
+    Errand? CreateErrand()
+    {
+        var (life, data) = (game.DataManager, game.GameData);
+        var task = life.TaskRewards.GuidedTask;
+        if (task is not (_, true) && life.Newspaper is { HasBuyer: true, SureOffer: > 0 and var offer })
+            return new Errand("news", game.Text(Txt.SellInvestment), game.Text(Txt.SellToday), offer, PlaceId.Home);
+        if (task is not var (row, isDone)) return null;
+        var description = !isDone && life.TaskRewards.FirstStepOf(row) is { } step ? game.Text(step) : data.Pick(row.des, row.des_cht, row.des_eng);
+        var name = data.Pick(row.name, row.name_cht, row.name_eng);
+        return new Errand(row.icon, name, description, row.reward, life.TaskRewards.DestinationOf(row), isDone, life.GuidedTasks.CanPutOff);
+    }
+
     void Refresh()
     {
-        var task = game.DataManager.TaskRewards.GuidedTask;
-        // The text and not its reason, because the number in it can change.
-        var firstStep = task is (var next, false) && game.DataManager.TaskRewards.FirstStepOf(next) is { } step ? game.Text(step) : null;
-        var placeId = task is var (current, _) ? game.DataManager.TaskRewards.DestinationOf(current) : 0;
-        // At bedtime the dock's main button leads home anyway.
-        if (placeId == PlaceId.Home && game.DataManager.Sleep.IsBedtime) placeId = 0;
+        var next = CreateErrand();
+        var placeId = next?.PlaceId ?? 0;
+        // The dock's main button leads to work anyway, and home at bedtime.
+        if (placeId == TaskRewardRules.Workplace || (placeId == PlaceId.Home && game.DataManager.Sleep.IsBedtime)) placeId = 0;
         var opensAt = placeId > 0 && game.DataManager.Trips.IsTooEarlyFor(placeId)
             ? game.GameData.AllSences.Find(placeId)!.OpeningTime
             : null;
-        var canPutOff = game.DataManager.GuidedTasks.CanPutOff;
-        if ((task, firstStep, placeId, opensAt, canPutOff, IsNarrow) == shown) return;
-        shown = (task, firstStep, placeId, opensAt, canPutOff, IsNarrow);
+        if ((next, placeId, opensAt, IsNarrow) == shown) return;
+        shown = (next, placeId, opensAt, IsNarrow);
         Clear();
-        Visible = task != null;
-        if (task is not var (row, isDone)) return;
-        var data = game.GameData;
-        var description = firstStep ?? data.Pick(row.des, row.des_cht, row.des_eng);
-        Element? action = isDone ? ClaimButton() : opensAt != null ? OpeningNote(opensAt) : GoButton(placeId);
+        Visible = next != null;
+        if (next is not { } errand) return;
+        // At the other end than the next task's "go" button.
+        if (errand.IsDone) Add(ClaimButton().FixedWidth(ClaimWidth));
+        Element? action = errand.IsDone ? null : opensAt != null ? OpeningNote(opensAt) : GoButton(placeId);
         var reward = new Row(Gap.Tight)
         {
             new Icon("coin", 24, Theme.Gold),
-            new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
+            new Label($"+{errand.Reward:#,0}", TextStyle.Body.Strong, SKColors.White),
         };
-        var hasRewardBelow = IsNarrow && action != null;
+        var hasRewardBelow = IsNarrow && (errand.IsDone || action != null);
         Add(new Column
         {
             new Row(Gap.Tight)
             {
-                new IconTile(row.icon, IconSize, Theme.Main, round: true),
-                new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White).ShrinkToFit().Grow(),
+                new IconTile(errand.Icon, IconSize, Theme.Main, round: true),
+                new Label(errand.Name, TextStyle.Body.Strong, SKColors.White).ShrinkToFit().Grow(),
                 hasRewardBelow ? null : reward,
             },
             hasRewardBelow ? reward : null,
-            new Label(description, TextStyle.Note, DescriptionColor),
+            new Label(errand.Description, TextStyle.Note, DescriptionColor),
         }.Grow());
-        var leadsToPlace = action is Button && !isDone && placeId != Match3;
-        if (action != null || canPutOff) Add(CreateActions(action, canPutOff, leadsToPlace ? FareTo(placeId) : null));
-        if (isDone) Pop(.08f);
+        var leadsToPlace = action is Button && placeId != Match3;
+        if (action != null || errand.CanPutOff) Add(CreateActions(action, errand.CanPutOff, leadsToPlace ? FareTo(placeId) : null));
+        if (errand.IsDone) Pop(.08f);
     }
 
     /// <summary>
@@ -124,7 +136,8 @@ public sealed class TaskFollowPanel : Row
     }.FixedWidth(action == null ? LaterWidth : ActionWidth);
 
     // A line is a little higher than the place for it.
-    FareView FareTo(int placeId) => new(game, () => CostOfTrip(placeId), isOnDark: true, hasTwoLines: true) { Padding = new Padding(0, 0, 0, -2) };
+    FareView FareTo(int placeId) =>
+        new(game, () => MapNavigation.CostOf(game, placeId), isOnDark: true, hasTwoLines: true, leadsHome: placeId == PlaceId.Home) { Padding = new Padding(0, 0, 0, -2) };
 
     Label OpeningNote(string openingTime) =>
         new Label(string.Format(game.Text(Txt.OpensAt), openingTime), TextStyle.Tiny, SKColors.White).Centered();
@@ -132,7 +145,7 @@ public sealed class TaskFollowPanel : Row
     /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
     Button? GoButton(int placeId)
     {
-        if (placeId is not (> 0 or TaskRewardRules.Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
+        if (placeId is not (> 0 or Match3) || placeId == game.DataManager.senceNow.id) return null;
         return new Button(game.Text(placeId == PlaceId.Home ? SharedTxt.GoHome : StreetTxt.GoThere), small: true)
         {
             Name = "follow.go",
@@ -148,16 +161,16 @@ public sealed class TaskFollowPanel : Row
         Name = "follow.later",
         Kind = ButtonKind.Secondary,
         SettleSeconds = SecondsToNotice,
+        IsCostly = true,
         Pressed = PutOff,
     };
 
     /// <summary>Puts the task off, and says that it comes back.</summary>
     void PutOff()
     {
-        if (shown.Task is not var (row, _)) return;
+        if (shown.Errand is not { } errand) return;
         game.DataManager.GuidedTasks.PutOff();
-        var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
-        game.GlobalTip.showTips(string.Format(game.Text(Txt.PutOff), name), TipSeconds);
+        game.GlobalTip.showTips(string.Format(game.Text(Txt.PutOff), errand.Name), TipSeconds);
     }
 
     Button ClaimButton()
@@ -166,6 +179,7 @@ public sealed class TaskFollowPanel : Row
         {
             Name = "follow.claim",
             Kind = ButtonKind.Good,
+            IsDefaultFocus = true,
             Pressed = ReadyGetRewardLogic,
         };
         claim.Pulse(.05f);
@@ -177,6 +191,9 @@ public sealed class TaskFollowPanel : Row
     {
         this.Burst(ParticleStyle.Stars, 14);
         game.Sound.Play(Sfx.Cash);
+
+        // The keys go on with the next reward, if there is one, and not with another button of the next task.
+        game.MoveFocus(null);
         game.DataManager.TaskRewards.ClaimGuidedTask();
         game.DataManager.FirstEvening.PointAtShop();
     }
@@ -185,8 +202,7 @@ public sealed class TaskFollowPanel : Row
     void DoLogic(int placeId)
     {
         if (placeId == Match3) game.Views.OfferMatch3();
-        else if (placeId == TaskRewardRules.Workplace) ToWork.ToWorkLogic(game);
-        else if (game.DataManager.Work.IsShortenedBy(placeId, CostOfTrip(placeId))) AskAboutShift(placeId);
+        else if (game.DataManager.Work.IsShortenedBy(placeId, MapNavigation.CostOf(game, placeId))) AskAboutShift(placeId);
         else MapNavigation.GoTo(game, placeId);
     }
 
@@ -207,9 +223,9 @@ public sealed class TaskFollowPanel : Row
         new ConfirmDialog("case", Theme.Main, game.Text(Txt.WorkFirst), warning, cost, cancelButton, goButton, workButton).Open(game);
     }
 
-    TripCost CostOfTrip(int placeId) => placeId == TaskRewardRules.Workplace
-        ? ToWork.CostOf(game.DataManager.WayToWork.Next)
-        : MapNavigation.CostOf(game, placeId);
+    /// <summary>What the card shows. A task that is done leads nowhere.</summary>
+    sealed record Errand(
+        string Icon, string Name, string Description, long Reward, int PlaceId, bool IsDone = false, bool CanPutOff = false);
 
     static class Txt
     {
@@ -218,5 +234,7 @@ public sealed class TaskFollowPanel : Row
         public const int OpensAt = 749504;
         public const int Later = 749505;
         public const int PutOff = 749506;
+        public const int SellInvestment = 749828;
+        public const int SellToday = 749829;
     }
 }

@@ -53,7 +53,6 @@ static class CallTermsCard
 
     static Column OfInvestment(GameStage game, Invest invest)
     {
-        var life = game.DataManager;
         var bought = new MyInvest { id = invest.id, cost = invest.costMoney };
         var plant = new Picture($"plant/{invest.type}", PlantWidth, PlantHeight)
         {
@@ -61,16 +60,11 @@ static class CallTermsCard
             Radius = 0,
             CropsToFill = false,
         };
-        var ledger = new Ledger { { game.Text(Txt.Price), $"{invest.costMoney:#,0}", Theme.Price } };
-        if (life.Investments.DividendOf(bought) is { } dividend)
-            ledger.Add(string.Format(game.Text(Txt.Dividend), invest.rewardDay), $"+{dividend:#,0}", GainColor);
-        var cashAfterwards = game.PlayerData.money - invest.costMoney;
-        if (cashAfterwards >= 0) ledger.Add(game.Text(Txt.CashAfterwards), $"{cashAfterwards:#,0}");
-        else ledger.Add(game.Text(Txt.Missing), $"{-cashAfterwards:#,0}", Theme.Bad);
-        var title = new Row(Gap.Inner) { plant, new Label(life.GetInvestName(invest.id), TextStyle.Lead).Grow() };
-        var sale = InvestTermsText.WhenForSale(game, invest.sellType, invest.sellDay);
-        var figures = new Column(Gap.Tight) { title, ledger, OverspendingWarning.LabelOf(game, invest.costMoney) };
-        return Framed(figures, $"{sale}\n{InvestTermsText.Risk(game, bought)}");
+        return new Column(Gap.Tight)
+        {
+            new Row(Gap.Inner) { plant, new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Grow() },
+            new InvestTermsView(game, bought, OverspendingWarning.ChipsOf(game, invest.costMoney)),
+        }.WithSurface(Surfaces.Warm, Gap.Block);
     }
 
     static Column Framed(Element figures, string note) =>
@@ -87,9 +81,5 @@ static class CallTermsCard
         public const int DailyInterest = 740517;
         public const int CallsEveryWeek = 740518;
         public const int RepayAnyTime = 740519;
-        public const int Price = 740520;
-        public const int Dividend = 740521;
-        public const int CashAfterwards = 740522;
-        public const int Missing = 744360;
     }
 }
