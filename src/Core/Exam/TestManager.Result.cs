@@ -94,7 +94,10 @@ public sealed partial class TestManager
         if (Player.station != BirthStation.Parents) return Player.station;
         if (Player.point <= 0) life.changePlayerPoint(TalentPoints);
         Player.startMoney = StartMoney;
-        life.ChangePlayerPro(Player.startMoney);
+
+        // Booked, so that it counts against the room that everybody rents on the first day.
+        life.OpenCashFlow();
+        life.Earn(Player.startMoney, Booking.Windfall);
         return SetStation(BirthStation.StartMoney);
     }
 

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 namespace LanternStreet.Game.DevTools;
@@ -14,6 +15,7 @@ sealed class PipesPages : IGalleryPageSet
         new("pipes-end", game => Result(game, PipeOutType.Event)),
         new("pipes-shift", game => Result(game, PipeOutType.Work)),
         new("pipes-lesson", game => Result(game, PipeOutType.Certificate)),
+        new("pipes-university", AtUniversity),
     ];
 
     static PipeOutGame Puzzle(GameStage game, int level, PipeOutType type = PipeOutType.Company)
@@ -41,7 +43,15 @@ sealed class PipesPages : IGalleryPageSet
         return puzzle;
     }
 
-    static Node Result(GameStage game, PipeOutType type)
+    static PipeOutGame AtUniversity(GameStage game)
+    {
+        game.PlayerData.station = BirthStation.University;
+        var puzzle = Result(game, PipeOutType.University);
+        puzzle.CreateMainReward = () => new Chip(string.Format(game.Text(UniversityEvent.Txt.PayRaise), 25), Theme.Good, "coin");
+        return puzzle;
+    }
+
+    static PipeOutGame Result(GameStage game, PipeOutType type)
     {
         var puzzle = Puzzle(game, level: 64, type);
         // Sped up, so that the result is open when the screenshot is taken.

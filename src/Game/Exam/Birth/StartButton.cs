@@ -18,9 +18,9 @@ public sealed class StartButton : Scene
     const float FamilyInfoWidth = 440;
     const float HurriedTimeScale = 5;
 
-    // Where the child walks: beside the wheel, and then towards its family's house.
-    const float LeftX = 520;
-    const float RightX = 1400;
+    // Where the child walks: beside the wheel and its name, and then towards its family's house.
+    const float LeftX = 180;
+    const float RightX = 430;
     const float VillageX = 40;
     const float HillX = 1880;
 
@@ -40,7 +40,7 @@ public sealed class StartButton : Scene
         var title = new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit();
         title.IsScenery = true;
         Add(new Node(art.Slot("sign")) { title });
-        kid = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
+        kid = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(RightX, GroundY));
         poorFamilyInfo = FamilyInfo(Mode.平民, Txt.PoorFamily, BirthRules.DefaultPoorPercent);
         richFamilyInfo = FamilyInfo(Mode.富人, Txt.RichFamily, BirthRules.DefaultRichPercent);
         Add(poorFamilyInfo.Dock(Alignment.Start, Alignment.End));
@@ -50,7 +50,7 @@ public sealed class StartButton : Scene
         if (game.PlayerData.fateTurned)
         {
             fateLottery.ShowWithoutSpin(game.PlayerData.mode);
-            ShowOnlyOwnFamily();
+            HideChances();
         }
         ShowButtons();
         Touchable = true;
@@ -65,7 +65,8 @@ public sealed class StartButton : Scene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        kid.Run(WalkBackAndForth()).Named(nameof(WalkBackAndForth));
+        if (Game.PlayerData.fateTurned) SayFamily();
+        else kid.Run(WalkBackAndForth()).Named(nameof(WalkBackAndForth));
     }
 
     /// <summary>A click anywhere hurries the turning wheel.</summary>
@@ -78,17 +79,19 @@ public sealed class StartButton : Scene
     {
         while (true)
         {
-            yield return WalkTo(RightX);
             yield return WalkTo(LeftX);
+            yield return WalkTo(RightX);
         }
     }
 
-    /// <summary>Walks the child to the nearer side, so that it does not cover the wheel.</summary>
-    void StepAside() => WalkTo(ChildX < Width / 2 ? LeftX : RightX).Then(() =>
+    /// <summary>Walks the child to the wheel, to watch it.</summary>
+    void StepCloser() => WalkTo(RightX).Then(() =>
     {
-        kid.Figure.Turn = ChildX < Width / 2 ? .4f : -.4f;
+        kid.Figure.Turn = .4f;
         kid.Play("surprised");
     });
+
+    void SayFamily() => kid.Say(Game.Text(IsRich ? Txt.CheerRich : Txt.CheerPoor), float.PositiveInfinity);
 
     Tween WalkTo(float x)
     {
@@ -107,19 +110,19 @@ public sealed class StartButton : Scene
         ExamRewardChips.MoneyRange(Game, family),
     }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Block).FixedWidth(FamilyInfoWidth).Margin(Gap.Edge);
 
-    void ShowOnlyOwnFamily()
-    {
-        poorFamilyInfo.Visible = !IsRich;
-        richFamilyInfo.Visible = IsRich;
-    }
+    /// <summary>Once the wheel has decided, only the child's words tell of the family.</summary>
+    void HideChances() => poorFamilyInfo.Visible = richFamilyInfo.Visible = false;
 
-    void ShowHelp() => Game.GlobalTip.ShowTipsNoClose(
-        string.Format(Game.Text(Txt.Help), BirthRules.DefaultRichPercent, BirthRules.DefaultPoorPercent));
+    void ShowHelp()
+    {
+        var chances = string.Format(Game.Text(Txt.Help), BirthRules.DefaultRichPercent, BirthRules.DefaultPoorPercent);
+        Game.GlobalTip.ShowTipsNoClose($"{chances}\n{Game.Text(Txt.RichCardSource)}");
+    }
 
     void ShowButtons()
     {
         buttons.Clear();
-        if (Life.Birth.CanUseRichCard) buttons.Add(RichBornBtn().FixedHeight(ButtonHeight));
+        if (Life.Birth.CanUseRichCard && RichCardCount > 0) buttons.Add(RichBornBtn().FixedHeight(ButtonHeight));
         buttons.Add(MainButton().FixedWidth(MainButtonWidth).FixedHeight(ButtonHeight));
     }
 
@@ -127,18 +130,12 @@ public sealed class StartButton : Scene
         ? new Button(Game.Text(SharedTxt.Continue)) { Icon = "next", Pressed = ToChangeLife }
         : new Button(Game.Text(SharedTxt.Spin)) { Icon = "wheel", Pressed = () => ChooseLife(BirthRules.DefaultPoorPercent) };
 
-    /// <summary>Creates the button that uses a rich card. Without a card it says where to get one.</summary>
-    Button RichBornBtn()
+    Button RichBornBtn() => new(string.Format(Game.Text(Txt.RichCard), RichCardCount))
     {
-        var caption = string.Format(Game.Text(Txt.RichCard), RichCardCount);
-        if (RichCardCount > 0) return new Button(caption) { Kind = ButtonKind.Good, Icon = "crown", Pressed = RichBornLogic };
-        return new Button(caption)
-        {
-            Kind = ButtonKind.Secondary,
-            Icon = "lock",
-            Pressed = () => Game.GlobalTip.showTips(Game.Text(Txt.NoRichCard), 4),
-        };
-    }
+        Kind = ButtonKind.Good,
+        Icon = "crown",
+        Pressed = RichBornLogic,
+    };
 
     /// <summary>Spends a rich card on a spin that always gives the rich family.</summary>
     void RichBornLogic()
@@ -155,7 +152,7 @@ public sealed class StartButton : Scene
 
         buttons.Clear();
         kid.StopMotions(nameof(WalkBackAndForth));
-        StepAside();
+        StepCloser();
         fateLottery.Spin(Game.PlayerData.mode);
     }
 
@@ -165,12 +162,9 @@ public sealed class StartButton : Scene
         fateLottery.Burst(IsRich ? ParticleStyle.Coins : ParticleStyle.Confetti, IsRich ? 60 : 90);
         Game.Sound.Play(Sfx.WorkDone);
         kid.Play("cheer");
-        kid.Say(Game.Text(IsRich ? Txt.CheerRich : Txt.CheerPoor), float.PositiveInfinity);
-        ShowOnlyOwnFamily();
+        SayFamily();
+        HideChances();
         ShowButtons();
-
-        // The keyboard focus went to the toolbar when the buttons were removed for the spin.
-        if (Stage.Focus != null) Stage.MoveFocus(buttons.Children[^1]);
     }
 
     /// <summary>Walks the child towards its family's house and goes on to the next station.</summary>
@@ -185,7 +179,7 @@ public sealed class StartButton : Scene
     {
         public const int HelpButton = 14190;
         public const int Help = 14191;
-        public const int NoRichCard = 15294;
+        public const int RichCardSource = 15294;
         public const int Title = 67500;
         public const int RichCard = 67502;
         public const int CheerRich = 67505;

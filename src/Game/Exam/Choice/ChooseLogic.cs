@@ -10,9 +10,8 @@ public sealed class ChooseLogic : Scene
     const string Picture = "birth/gate";
     const float GroundY = 800;
     const float PersonScale = .62f;
-    const float TakeCardWidth = 1180;
-    const float SkipCardWidth = 740;
-    const float SkipCardTop = 140;
+    const float CardWidth = 920;
+    const float CardsTop = 104;
 
     /// <summary>How many questions players answer in a real minute.</summary>
     const int QuestionsPerMinute = 3;
@@ -36,11 +35,12 @@ public sealed class ChooseLogic : Scene
             .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner))
             .Dock(Alignment.Center, Alignment.Start)
             .Margin(28));
-        Add(TakeCard(student).FixedWidth(TakeCardWidth).Dock(Alignment.Start, Alignment.End).Margin(Gap.Wide));
 
         // Far from the bottom of the screen, where the player has just clicked through the narration.
-        var skipMargin = new Padding(0, SkipCardTop, Gap.Wide, 0);
-        Add(SkipCard(bus).FixedWidth(SkipCardWidth).Dock(Alignment.End, Alignment.Start).Margin(skipMargin));
+        Add(new Row(Gap.Block) { TakeCard(student).FixedWidth(CardWidth), SkipCard(bus).FixedWidth(CardWidth) }
+            .AlignChildren(Alignment.Stretch)
+            .Dock(Alignment.Center, Alignment.Start)
+            .Margin(new Padding(0, CardsTop, 0, 0)));
     }
 
     protected override void OnEnterStage()
@@ -53,16 +53,11 @@ public sealed class ChooseLogic : Scene
     ChooseModeTips TakeCard(Node speaker)
     {
         var questions = Life.ExamChoice.QuestionCount;
-        var exam = string.Format(Game.Text(Txt.ExamLength), questions, questions / QuestionsPerMinute);
-        var university = string.Format(
-            Game.Text(Txt.ScoreBringsUniversity), TestManager.MinScoreForUniversity, UniversityRules.MaxPayRaisePercent);
-        var rewards = new Row(Gap.Inner)
+        var length = string.Format(Game.Text(Txt.ExamLength), questions, questions / QuestionsPerMinute);
+        var rewards = ExamRewardChips.OfExam(Game, Game.PlayerData.mode);
+        return new ChooseModeTips("pen", Theme.Main, Game.Text(Txt.Take), length, rewards)
         {
-            ExamRewardChips.TalentPointRate(Game),
-            ExamRewardChips.MoneyRange(Game, Game.PlayerData.mode),
-        };
-        return new ChooseModeTips("pen", Theme.Main, Game.Text(Txt.Take), $"{exam}\n{university}", rewards)
-        {
+            IsDefaultFocus = true,
             tips = (speaker, Game.Text(Txt.TakeHint)),
             Pressed = ChooseExam,
         };
@@ -75,16 +70,12 @@ public sealed class ChooseLogic : Scene
             Pressed = AskToSkip,
         };
 
-    Row SkipRewards() =>
-        ExamRewardChips.Totals(Game, TestManager.TalentPointsFor(0), TestManager.StartMoneyFor(Game.PlayerData.mode, 0));
+    Column SkipRewards() => ExamRewardChips.WithoutExam(Game, Game.PlayerData.mode);
 
-    void AskToSkip()
-    {
-        var loss = string.Format(Game.Text(Txt.SkipLoss), UniversityRules.MaxPayRaisePercent);
-        new ConfirmDialog("bus", Theme.Info, Game.Text(Txt.SkipQuestion), loss, SkipRewards(),
-            new Button(Game.Text(ExamTxt.GoBack)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Danger, Pressed = QuitTest }).Open(Game);
-    }
+    void AskToSkip() =>
+        new ConfirmDialog("bus", Theme.Info, Game.Text(Txt.SkipQuestion), Game.Text(Txt.SkipLoss), SkipRewards(),
+            new Button(Game.Text(Txt.Skip)) { Name = "choice.skip", Kind = ButtonKind.Secondary, IsCostly = true, Pressed = QuitTest },
+            new Button(Game.Text(ExamTxt.GoBack))).Open(Game);
 
     /// <summary>Creates the waving parents. Returns null on a retake, to which they do not come.</summary>
     Node? rebirth()
@@ -127,7 +118,6 @@ public sealed class ChooseLogic : Scene
         public const int Title = 11042;
         public const int Question = 11043;
         public const int SkipDescription = 11044;
-        public const int ScoreBringsUniversity = 11045;
         public const int ExamLength = 11047;
         public const int Skip = 11048;
         public const int Take = 67510;

@@ -26,7 +26,7 @@ public sealed class ChooseModeTips : Pressable
         Add(new Column(Gap.Tight)
         {
             new Label(title, TextStyle.Title, color.Darken(.12f)).ShrinkToFit(),
-            new Label(description, TextStyle.Lead with { Bold = false }),
+            new Label(description, TextStyle.Body),
             rewards,
         }.Grow());
     }

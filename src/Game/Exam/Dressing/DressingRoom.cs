@@ -9,8 +9,8 @@ sealed class DressingRoom : Node
     const float SheetWidth = 1120;
     const float HeaderHeight = 104;
     const float Edge = 30;
-    const float ArrowSize = 64;
-    const float ArrowTop = 440;
+    const float ArrowSize = 56;
+    const float StepperWidth = 340;
     static readonly SKColor Violet = Colors.Rgb(0x7a6ad4);
 
     readonly LookChooser chooser;
@@ -30,12 +30,18 @@ sealed class DressingRoom : Node
         Add(new SceneryPicture("place/tailor", Light.Dusk, Season.Summer));
         var glass = Art.Get("place/tailor", Light.Dusk).Slot("glass");
         var mirror = AddChild(new DressingMirrorView(glass, look));
-        chooser = new LookChooser(game, look) { Changed = trait => Show(mirror, trait) };
-        Add(new Row { new Label(game.PlayerData.name, TextStyle.Head, SKColors.White) }
-            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tight))
+        var trait = new Label("", TextStyle.Head, SKColors.White);
+        chooser = new LookChooser(game, look) { Changed = changed => Show(mirror, changed), Opened = name => trait.Text = name };
+        trait.Text = chooser.TraitName;
+
+        // The arrows stand beside the name of what they change, because beside the figure they would seem to turn it.
+        Add(new Row(Gap.Tight)
+        {
+            new IconButton("left", () => chooser.Step(-1), size: ArrowSize),
+            trait.Centered().Grow(),
+            new IconButton("right", () => chooser.Step(1), size: ArrowSize) { TooltipText = game.Text(Txt.Next) },
+        }.WithSurface(Surfaces.Dark, Gap.Tight).FixedWidth(StepperWidth)
             .Dock(Alignment.Center, Alignment.End).Margin(new Padding(glass.Left, 0, Width - glass.Right, Gap.Block)));
-        AddArrow("left", glass.Left, () => chooser.Step(-1));
-        AddArrow("right", glass.Right, () => chooser.Step(1)).TooltipText = game.Text(Txt.Next);
 
         Add(new Column
         {
@@ -69,17 +75,6 @@ sealed class DressingRoom : Node
             .Dock(Alignment.End, Alignment.Stretch).Margin(new Padding(0, Edge, Edge, Edge)));
 
         void Randomize() => chooser.SetLook(PlayerLook.CreateRandom(game.Random));
-    }
-
-    Pressable AddArrow(string icon, float x, Action pressed)
-    {
-        var arrow = new IconButton(icon, pressed, size: ArrowSize)
-        {
-            Dock = (Alignment.Start, Alignment.Start),
-            Margin = new Padding(x - ArrowSize / 2, ArrowTop, 0, 0),
-        };
-        Add(arrow);
-        return arrow;
     }
 
     void Show(DressingMirrorView mirror, LookTrait changed)

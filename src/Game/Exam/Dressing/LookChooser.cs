@@ -29,10 +29,15 @@ sealed class LookChooser : Row
     /// <summary>Called with the trait that the player has changed.</summary>
     public required Action<LookTrait> Changed { get; init; }
 
+    /// <summary>Called with the name of another trait when its tab has been opened.</summary>
+    public required Action<string> Opened { get; init; }
+
     public PlayerLook Look { get; private set; }
 
     /// <summary>The trait of the open tab.</summary>
     public LookTrait Trait { get; private set; } = LookTrait.Hair;
+
+    public string TraitName => game.Text(tabs.First(tab => tab.Trait == Trait).Name);
 
     public LookChooser(GameStage game, PlayerLook look) : base(Gap.Edge)
     {
@@ -66,6 +71,7 @@ sealed class LookChooser : Row
     {
         Trait = trait;
         Refill();
+        Opened?.Invoke(TraitName);
     }
 
     void Choose(LookTrait trait, int number)

@@ -23,7 +23,13 @@ public sealed class AnswerFeedbackBar : Row
         Add(new Label(headline, TextStyle.Head, color).Grow());
         if (isRight) Add(ExamRewardChips.Gains(game, exam.GetTalentPoints(index), exam.MoneyForRightAnswer));
         else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), exam.RetryClip).AlignSelf(Alignment.Stretch));
-        Add(new Button(NextCaption(game)) { MinWidth = NextButtonWidth, Pressed = () => NextPressed?.Invoke() });
+        Add(new Button(NextCaption(game))
+        {
+            MinWidth = NextButtonWidth,
+            // It gives up the retry.
+            IsCostly = !isRight && game.DataManager.SponsorClips.IsLeft(exam.RetryClip),
+            Pressed = () => NextPressed?.Invoke(),
+        });
     }
 
     /// <summary>The caption of a button that leaves the current question.</summary>

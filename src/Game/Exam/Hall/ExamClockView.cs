@@ -1,9 +1,12 @@
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>Shows the time that is left, on the face of the tower clock outside the window and on a plate below it.</summary>
+/// <summary>
+/// Shows the time that is left on the face of the tower clock outside the window and, once it is short, on a plate below it.
+/// </summary>
 /// <param name="faceBounds">The bounds of the clock in the background picture.</param>
 sealed class ExamClockView(SKRect faceBounds) : Node(faceBounds)
 {
+    const double PlateSeconds = 10 * 60;
     const float PlateWidth = 172;
     const float PlateHeight = 54;
 
@@ -44,7 +47,7 @@ sealed class ExamClockView(SKRect faceBounds) : Node(faceBounds)
         canvas.Line(center, center, center, 18, Theme.Text, 7);
         canvas.Restore();
         canvas.Dot(center, center, 8, Theme.Main);
-        DrawPlate(canvas, center, color);
+        if (secondsLeft <= PlateSeconds) DrawPlate(canvas, center, color);
     }
 
     static void DrawSlice(SKCanvas canvas, float center, float angle, SKColor color)

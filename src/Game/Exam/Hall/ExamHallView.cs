@@ -36,6 +36,7 @@ sealed class ExamHallView : Node
         this.host = host;
         Width = Stage.Width;
         Height = Stage.Height;
+        Touchable = true;
         Add(new SceneryPicture(ExamHallScene.Picture, Light.Noon, Season.Summer));
         var art = Art.Get(ExamHallScene.Picture, Light.Noon, Season.Summer);
         Clock = AddChild(new ExamClockView(art.Slot("clock")));
@@ -62,7 +63,8 @@ sealed class ExamHallView : Node
     public QuestionPage ShowQuestion()
     {
         goOn = null;
-        Touchable = false;
+        // The keys begin at the first answer. The one nearest to the last choice would look like a hint.
+        game.MoveFocus(null);
         progressBar.Refresh();
         var page = QuestionPages.Create(game, host, game.PlayerData.testNum);
         sheet.ShowPage(page);
@@ -82,7 +84,6 @@ sealed class ExamHallView : Node
         sheet.Stamp(isRight, score);
         goOn = next;
         secondsToNext = isRight ? SecondsAfterRightAnswer : float.PositiveInfinity;
-        Touchable = true;
         actionBar.ShowFeedback(new AnswerFeedbackBar(game, test, isRight, rightAnswer)
         {
             NextPressed = GoOn,
@@ -119,10 +120,19 @@ sealed class ExamHallView : Node
         if (secondsToNext <= 0) GoOn();
     }
 
+    /// <summary>A click beside the sheet, such as a late one on a button that has gone, does not end the typing.</summary>
+    protected override void OnPress(Touch touch)
+    {
+        if (goOn == null) sheet.Page?.StartTyping();
+    }
+
     protected override void OnClick() => GoOn();
 
-    /// <inheritdoc cref="ExamActionBar.HandleKey"/>
-    public bool HandleKey(KeyPress key) => actionBar.HandleKey(key);
+    /// <summary>
+    /// Goes on from a right answer on Enter or Space. After a wrong one, Tab leads to the button first, so that nobody misses the retry.
+    /// Returns true if it used the key.
+    /// </summary>
+    public bool HandleKey(KeyPress key) => float.IsFinite(secondsToNext) && actionBar.HandleKey(key);
 
     void GoOn()
     {

@@ -4,7 +4,10 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>The scene in which four years of study pass in a classroom, as a time lapse. It ends by itself.</summary>
+/// <summary>
+/// The scene in which four years of study pass in a classroom, as a time lapse. It ends by itself. Somebody who has played the years at
+/// university only looks back, so the board does not count them again.
+/// </summary>
 public sealed class ClassroomScene : Scene
 {
     const string Picture = "birth/classroom";
@@ -51,7 +54,7 @@ public sealed class ClassroomScene : Scene
     {
         foreach (var (index, animation) in studentAnimations.Index())
         {
-            yearLabel.Text = Life.ReplaceTextLogic(0, Game.Text(Txt.YearNumber), index + 1);
+            if (Life.University.Day == 0) yearLabel.Text = Life.ReplaceTextLogic(0, Game.Text(Txt.YearNumber), index + 1);
             student.Play(animation);
             var seasons = Enum.GetValues<Season>();
             if (animation == "eat") student.Say(Game.Text(Txt.WhatIsForLunch), SecondsPerSeason * seasons.Length);

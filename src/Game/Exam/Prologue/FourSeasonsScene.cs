@@ -3,19 +3,19 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>The scene that introduces the calendar of the game, with a card for each season.</summary>
+/// <summary>The scene that introduces the calendar of the game, as a strip of four pictures.</summary>
 public sealed class FourSeasonsScene : Scene
 {
     const float StaggerSeconds = .12f;
     const float PictureWidth = 400;
     const float PictureHeight = 520;
 
-    readonly Row cards = new(Gap.Wide);
+    readonly Row strip = new(Gap.Inner);
 
     public FourSeasonsScene(GameStage game) : base(game, PlaceId.ExamHall)
     {
         Add(new SceneryPicture("city/sky", Light.Dusk, Season.Summer) { Scale = 2.3f, Pivot = default, X = -900 });
-        foreach (var season in Enum.GetValues<Season>()) cards.Add(SeasonColumn(season));
+        foreach (var season in Enum.GetValues<Season>()) strip.Add(SeasonColumn(season));
         Add(new Column(Gap.Wide)
         {
             new Column(Gap.Tight)
@@ -23,7 +23,7 @@ public sealed class FourSeasonsScene : Scene
                 new Label(game.Text(Txt.Title), TextStyle.Figure, SKColors.White).Centered(),
                 new Label(Arrival, TextStyle.Lead, SKColors.White).Centered(),
             },
-            cards.AlignChildren(Alignment.Stretch),
+            strip.WithSurface(Surfaces.Sheet, new Padding(Gap.Inner, Gap.Inner, Gap.Inner, Gap.Edge)),
             new Button(game.Text(Txt.ChooseLook)) { Icon = "next", Pressed = () => game.GoToStation(BirthStation.Look) }
                 .FixedWidth(360).FixedHeight(68).AlignSelf(Alignment.Center),
         }.Dock(Alignment.Center, Alignment.Center));
@@ -36,10 +36,10 @@ public sealed class FourSeasonsScene : Scene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        foreach (var (index, card) in cards.Children.Index())
+        foreach (var (index, season) in strip.Children.Index())
         {
-            card.Scale = 0;
-            card.ScaleTo(1, .45f, Ease.OutBack).Delay(.1f + index * StaggerSeconds);
+            season.Opacity = 0;
+            season.FadeTo(1, .45f).Delay(.1f + index * StaggerSeconds);
         }
     }
 
@@ -49,8 +49,7 @@ public sealed class FourSeasonsScene : Scene
         new Picture("birth/street", PictureWidth, PictureHeight) { Light = (Light)season, Season = season },
         new Label(Game.Text(SharedTxt.SeasonNames[(int)season]), TextStyle.Title, Theme.Price).Centered(),
         new Label(Game.Text(Txt.SeasonDescriptions[(int)season]), TextStyle.Lead with { Bold = false }).Centered(),
-    }.WithSurface(Surfaces.Sheet, new Padding(Gap.Inner, Gap.Inner, Gap.Inner, Gap.Edge))
-        .FixedWidth(PictureWidth + 2 * Gap.Inner);
+    }.FixedWidth(PictureWidth);
 
     public static class Txt
     {

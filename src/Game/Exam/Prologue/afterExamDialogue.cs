@@ -29,7 +29,8 @@ public sealed class afterExamDialogue : Scene
     const float MaxCaptionWidth = 1080;
 
     const float StartDelaySeconds = .3f;
-    const float SecondsPerLine = .8f;
+    const float SecondsPerLine = 1f;
+    const float EarlierLineOpacity = .7f;
 
     readonly ParentTalkScript script;
     readonly ParentTalkBackdrop backdrop;
@@ -163,6 +164,8 @@ public sealed class afterExamDialogue : Scene
         // A text begins with the speaker's name and a colon, which a bubble does not need.
         var speech = text[(text.IndexOfAny(['：', ':']) + 1)..].Trim();
         var bubble = new SpeechBubble(new Label(speech, TextStyle.Head).Centered()) { MaxWidth = MaxBubbleWidth };
+        // Only the latest line is bright, so that nobody reads an answer before its question.
+        foreach (var earlier in bubbles) earlier.FadeTo(EarlierLineOpacity, .3f);
         bubble.ShowAbove(people[speaker], above: hasUmbrella && speaker == ParentTalkSpeaker.Player ? UmbrellaHeight : 0);
         bubbles.Add(bubble);
         SpeechBubble.Stagger(bubbles);

@@ -39,6 +39,7 @@ public sealed class AnswerCard : Pressable
         Letter = letter;
         SettleSeconds = SecondsToNotice;
         IsCostly = true;
+        IsDefaultFocus = true;
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Inner + Thickness);
         Justify = Alignment.Start;
         CornerRadius = Corner.Card;

@@ -61,6 +61,14 @@ public sealed class Blank : QuestionPage
     /// <summary>A click beside the field does not end the typing.</summary>
     protected override void OnPress(Touch touch) => StartTyping();
 
+    /// <summary>Backspace also works while one of the keys below the field has the focus.</summary>
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Backspace) return base.OnKey(key);
+        Erase();
+        return true;
+    }
+
     void SetText(string text)
     {
         if (text.Length <= MaxAnswerLength) field.Text = text;

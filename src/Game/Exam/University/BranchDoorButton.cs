@@ -13,6 +13,7 @@ sealed class BranchDoorButton : Pressable
     public BranchDoorButton(SKRect bounds, string caption, string greeterKey)
     {
         IsCostly = true;
+        IsDefaultFocus = true;
         CornerRadius = bounds.Width / 2;
         Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(bounds.Left, bounds.Top, 0, 0);
@@ -39,6 +40,10 @@ sealed class BranchDoorButton : Pressable
     {
         if (!Hovered && !Focused) return;
         var opening = new SKRect(HighlightInset, HighlightInset, door.Width - HighlightInset, door.Height + CornerRadius);
+        canvas.Save();
+        // The lower corners are not round, and the light stays off the floor.
+        canvas.ClipRect(door.Bounds);
         canvas.DrawRoundRect(new SKRoundRect(opening, CornerRadius), Ink.Fill(Colors.Rgb(0xfff3c8, .35f)));
+        canvas.Restore();
     }
 }

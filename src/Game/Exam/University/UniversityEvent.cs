@@ -13,6 +13,7 @@ public sealed class UniversityEvent : Scene
     const string CampusPicture = "place/campus";
     const float FadeSeconds = .28f;
     const float CardWidth = 1500;
+    const float ChoiceWidth = 340;
     const float LettersPerSecond = 70;
 
     /// <summary>The wardrobe key of the person beside each door.</summary>
@@ -41,12 +42,15 @@ public sealed class UniversityEvent : Scene
         Add(new StationToolbar(Game));
         var skip = new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Secondary, Pressed = AskToSkip };
         var enrol = new Button(Game.Text(Txt.Enrol)) { Icon = "cap" };
-        var welcome = string.Format(
-            Game.Text(Txt.Welcome), UniversityRules.DayCount, UniversityRules.PuzzleCount, UniversityRules.PayRaisePercent);
+        var welcome = string.Format(Game.Text(Txt.Welcome), UniversityRules.PuzzleCount);
         var welcomeCard = new Column(Gap.Edge)
         {
             new Label(welcome, TextStyle.Head).Centered(),
-            new Row(Gap.Block) { skip, enrol.FixedWidth(340) }.AlignSelf(Alignment.Center),
+            new Row(Gap.Wide)
+            {
+                Choice(skip, ExamRewardChips.NoPayRaise(Game)),
+                Choice(enrol, ExamRewardChips.MostPayRaise(Game)),
+            }.AlignSelf(Alignment.Center),
         };
         Add(welcomeCard
             .WithSurface(Surfaces.Sheet, Gap.Wide)
@@ -60,13 +64,17 @@ public sealed class UniversityEvent : Scene
         };
     }
 
-    void AskToSkip()
+    /// <summary>A button below what it brings.</summary>
+    static Column Choice(Button button, Chip result) => new(Gap.Inner)
     {
-        var loss = string.Format(Game.Text(Txt.SkipLoss), UniversityRules.MaxPayRaisePercent);
-        new ConfirmDialog("cap", Theme.Info, Game.Text(Txt.SkipQuestion), loss,
+        result.AlignSelf(Alignment.Center),
+        button.FixedWidth(ChoiceWidth),
+    };
+
+    void AskToSkip() =>
+        new ConfirmDialog("cap", Theme.Info, Game.Text(Txt.SkipQuestion), Game.Text(Txt.SkipLoss), ExamRewardChips.NoPayRaise(Game),
             new Button(Game.Text(ExamTxt.GoBack)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Danger, Pressed = skipLogic }).Open(Game);
-    }
 
     void ShowDoors()
     {
@@ -129,9 +137,10 @@ public sealed class UniversityEvent : Scene
     Chip? CreatePayChip()
     {
         if (Rules.IsPuzzle)
-            return new Chip(string.Format(Game.Text(Txt.PuzzleReward), UniversityRules.PayRaisePercent), Theme.Price, "coin");
+            return new Chip(string.Format(Game.Text(Txt.PuzzleReward), UniversityRules.PayRaisePercent), Theme.Good, "coin");
         if (Game.PlayerData.universityWins == 0) return null;
-        return new Chip(string.Format(Game.Text(Txt.PayRatio), $"{Rules.PayRatio:0.##}"), Theme.Good, "coin");
+        var payRaise = Game.PlayerData.universityWins * UniversityRules.PayRaisePercent;
+        return new Chip(string.Format(Game.Text(Txt.PayRaise), payRaise), Theme.Good, "coin");
     }
 
     Button ContinueButton()
@@ -146,6 +155,7 @@ public sealed class UniversityEvent : Scene
     void LoadOneLineGame()
     {
         var puzzle = new PipeOutPanel(Game).LoadGame(PipeOutType.University);
+        puzzle.CreateMainReward = CreatePayChip;
         puzzle.ConfirmGiveUp = AskToGiveUp;
         puzzle.Won = () => Rules.EndPuzzle(solved: true);
         puzzle.endAction = result => OnPuzzleClosed(solved: result == 1);
@@ -195,7 +205,7 @@ public sealed class UniversityEvent : Scene
         public const int DayTitle = 11095;
         public const int Welcome = 15073;
         public const int ChooseDoor = 23991;
-        public const int PayRatio = 23996;
+        public const int PayRaise = 23996;
         public const int StartPuzzle = 67873;
         public const int Graduate = 67874;
         public const int Skip = 720021;

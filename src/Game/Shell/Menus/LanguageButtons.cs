@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Menus;
 
-/// <summary>A row of buttons that switch the language.</summary>
+/// <summary>A row of buttons that switch the language. The current one has a tick.</summary>
 public sealed class LanguageButtons : Row
 {
     /// <summary>Each language with its name written in that language.</summary>
@@ -10,6 +10,13 @@ public sealed class LanguageButtons : Row
     public LanguageButtons(GameStage game) : base(Gap.Tight)
     {
         foreach (var (language, name) in Languages)
-            Add(new Button(name, small: true) { Kind = ButtonKind.Secondary, Pressed = () => game.SetLanguage(language) });
+        {
+            Add(new Button(name, small: true)
+            {
+                Kind = ButtonKind.Secondary,
+                Icon = language == game.Language ? "check" : null,
+                Pressed = () => game.SetLanguage(language),
+            });
+        }
     }
 }

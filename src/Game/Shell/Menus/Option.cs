@@ -110,7 +110,7 @@ public sealed class Option : HeaderSheet
             row.Add(CommandButton("book", 0x5aa9e6, MenuTxt.Load, () => new LoadPanel(game).Open(game)));
         }
         row.Add(CommandButton("map", 0xf08a4b, MenuTxt.StreetGuide, () => new StreetGuidePanel(game).Open(game)));
-        if (isInMainGame) row.Add(CommandButton("lantern", 0xe4586a, MenuTxt.BackToTitle, () => SaveAndLeave(GoToTitle)));
+        if (Life.senceNow.id != PlaceId.Title) row.Add(CommandButton("lantern", 0xe4586a, MenuTxt.BackToTitle, () => SaveAndLeave(GoToTitle)));
         row.Add(CommandButton("exit", 0x8d86a8, MenuTxt.Quit, () => SaveAndLeave(AskToQuit)));
         return row;
     }

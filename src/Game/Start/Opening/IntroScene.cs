@@ -24,6 +24,8 @@ public sealed class IntroScene : Scene
 
     IntroStep[] Steps => IntroStep.Pages[page];
 
+    protected override Node KeyboardField => continueArrow;
+
     public IntroScene(GameStage game) : base(game, PlaceId.Title)
     {
         Touchable = true;

@@ -57,8 +57,13 @@ sealed class TitleMenu : Node
 
     void AskAndBegin()
     {
-        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ConfirmOverwrite(Begin);
-        else if (Enumerable.Range(1, SaveSlots.Count).All(IsTaken)) game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.AllSlotsTaken), Begin);
+        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ConfirmOverwrite(AskAboutSlots);
+        else AskAboutSlots();
+    }
+
+    void AskAboutSlots()
+    {
+        if (Enumerable.Range(1, SaveSlots.Count).All(IsTaken)) game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.AllSlotsTaken), Begin);
         else Begin();
     }
 

@@ -52,12 +52,38 @@ public class ExamHallTests
     }
 
     [Fact]
+    public void After_a_wrong_answer_Enter_goes_on_only_when_Tab_has_led_to_the_button()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        game.PressKey(KeyOfOption(game.PlayerData.testArray[0], isRight: false));
+        game.PressKey(Key.Enter);
+        Assert.Equal(0, ShownQuestion(game));
+
+        game.PressKey(Key.Tab);
+        game.PressKey(Key.Enter);
+        Assert.Equal(1, ShownQuestion(game));
+    }
+
+    [Fact]
+    public void Tab_leads_to_the_first_answer_of_a_question_whatever_had_the_focus_before()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        game.MoveFocus(game.Screen.All<AnswerCard>().Last());
+        game.PressKey(KeyOfOption(game.PlayerData.testArray[0], isRight: true), thenWait: 3);
+        game.PressKey(Key.Tab);
+        Assert.Equal((1, "A"), (ShownQuestion(game), (game.Focus as AnswerCard)?.Letter));
+    }
+
+    [Fact]
     public void An_answer_can_be_typed_at_once_and_after_a_click_elsewhere()
     {
         var game = StartExam([TestGame.Tables.AllItems.First(item => item.itemType == QuestionType.FillIn)]);
         Assert.IsType<TextField>(game.Focus);
 
         game.Press(game.Screen.All<TopicView>().Single());
+        Assert.IsType<TextField>(game.Focus);
+
+        game.Click(game.Screen.All<PersonView>().First());
         Assert.IsType<TextField>(game.Focus);
 
         game.PressLabel("耳");

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Game.Shell.Menus;
+using LanternStreet.Game.Start.Opening;
 
 namespace LanternStreet.Tests.Shell.Menus;
 
@@ -68,14 +69,34 @@ public sealed class SettingsTests : IDisposable
 
     [Theory]
     [InlineData(SceneName.Title, 2)]    // oldScene guide and quit
-    [InlineData(SceneName.Choose, 2)]
-    [InlineData(SceneName.Map, 5)]      // also save, load and back to the title
+    [InlineData(SceneName.Choose, 3)]   // also back to the title
+    [InlineData(SceneName.Map, 5)]      // also save and load
     public void The_command_buttons_depend_on_the_scene(string sceneName, int buttonCount)
     {
         if (sceneName == SceneName.Choose) game.PlayerData.station = BirthStation.Wheel;
         game.LoadScene(sceneName);
         new Option(game).Open(game);
         Assert.Equal(buttonCount, game.Popups.Top!.Subtree().OfType<TileButton>().Count());
+    }
+
+    [Theory]
+    [InlineData(BirthStation.Wheel)]
+    [InlineData(BirthStation.Exam)]
+    public void A_life_that_is_left_before_the_street_goes_on_where_it_was(BirthStation station)
+    {
+        game.DataManager.initPlayerData();
+        (game.PlayerData.testMode, game.PlayerData.testArray) = (ExamMode.Taken, [.. game.GameData.AllItems.Take(3)]);
+        game.DataManager.SaveAtStation(station);
+        game.LoadScene(SceneName.Choose);
+        game.Advance(1);
+        var scene = game.Screen.Children.Single().GetType();
+        new Option(game).Open(game);
+        game.PressLabel(game.Text(MenuTxt.BackToTitle));
+        game.WaitUntil(() => game.Screen.Children.Single() is TitleScreen && !game.Curtain.IsDown, timeout: 20);
+
+        LoadPanel.Continue(game);
+        game.WaitUntil(() => game.Screen.Children.Single().GetType() == scene, timeout: 20);
+        Assert.Equal(station, game.PlayerData.station);
     }
 
     [Fact]

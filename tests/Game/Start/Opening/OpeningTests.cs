@@ -82,15 +82,17 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4, false)]
-    [InlineData(5, true)]
-    public void Who_has_no_free_slot_is_asked_before_a_new_life(int savedLives, bool isAsked)
+    [InlineData(1, 4, false)]
+    [InlineData(1, 5, true)]
+    [InlineData(0, 5, true)] // after the question about an unfinished birth
+    public void Who_has_no_free_slot_is_asked_before_a_new_life(int firstSlot, int lastSlot, bool isAsked)
     {
         var game = Play();
-        for (var slot = 1; slot <= savedLives; slot++) game.DataManager.Slots!.Write(slot, game.PlayerData);
+        for (var slot = firstSlot; slot <= lastSlot; slot++) game.DataManager.Slots!.Write(slot, game.PlayerData);
         game.LoadScene("Title");
         game.Advance(.1);
         game.PressButton(NewLife, thenWait: 1.5);
+        if (firstSlot == SaveSlots.BirthSlot) game.PressButton(Yes, thenWait: 1.5);
         Assert.Equal(isAsked, game.Screen.Children.Single() is TitleScreen);
         if (isAsked) game.PressButton(GlobalTip.Txt.Ok, thenWait: 1.5);
         Assert.IsType<IntroScene>(game.Screen.Children.Single());
