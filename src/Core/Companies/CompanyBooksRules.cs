@@ -14,9 +14,6 @@ public sealed record CompanyMonth(
     public long TotalIncome => Income.Sum(line => line.Amount);
     public long TotalCosts => Costs.Sum(line => line.Amount);
     public long Profit => TotalIncome - TotalCosts;
-
-    /// <summary>What new investors have paid. Only a game company's profit counts it.</summary>
-    public long FundsFromInvestors => Income.Where(line => line.Entry == CompanyBookEntry.Investors).Sum(line => line.Amount);
 }
 
 /// <summary>The yearly accounts of the player's company, in one form for both kinds.</summary>

@@ -109,13 +109,22 @@ public sealed class CompanyEventQueue(DataManager life)
             if (fires && rule.saveControlID == 1) Player.triggeredBaseEventControlID.Add(rule.id);
 
             // A yearly event can fire again after the month that its rule names.
-            if (rule.mainCondition == CompanyEventTrigger.Month && rule.mainConditionPara2.FirstOrDefault() == Player.month)
+            if (rule.mainCondition == CompanyEventTrigger.Month && rule.mainConditionPara2.FirstOrDefault() == life.BookingDate.Month)
                 Player.triggeredBaseEventControlID.Remove(rule.id);
         }
     }
 
-    /// <summary>Takes a rule off the queue once. It may be queued several times.</summary>
-    public void RemoveWaitingBaseEvent(int ruleId) => Player.waitingBaseEvents.Remove(ruleId);
+    /// <summary>
+    /// Takes a rule off the queue once. It may be queued several times. A tax or an annual meeting that has waited for years is played once,
+    /// because its figures are those of the last year.
+    /// </summary>
+    public void RemoveWaitingBaseEvent(int ruleId)
+    {
+        Player.waitingBaseEvents.Remove(ruleId);
+        var rules = life.GameData.AllBaseEventControls;
+        if (rules.Find(ruleId) is { } rule && IsYearlyPayment(rule))
+            Player.waitingBaseEvents.RemoveAll(otherId => rules.Find(otherId)?.eventHeadID == rule.eventHeadID);
+    }
 
     /// <summary>
     /// Drops the queued events that were meant for the office before a move. The offer of a larger one can be queued twice, and
@@ -169,7 +178,7 @@ public sealed class CompanyEventQueue(DataManager life)
         CompanyEventTrigger.GameCompanyFunds or CompanyEventTrigger.OnlineShopFunds =>
             Compare(rule, value, rule.mainConditionPara1[0] * CompanyEventEffects.FundsUnit),
         CompanyEventTrigger.FinishedGame => Compare(rule, value, rule.mainConditionPara1[0]),
-        CompanyEventTrigger.Month => rule.mainConditionPara1[0] == Player.month,
+        CompanyEventTrigger.Month => rule.mainConditionPara1[0] == life.BookingDate.Month,
         CompanyEventTrigger.Date => rule.mainConditionPara1.SequenceEqual(Today),
         CompanyEventTrigger.TwiceAMonth =>
             life.IsNewDay(HomeRules.FirstRentDay, DataManager.DaysPerMonth) || life.IsNewDay(HomeRules.SecondRentDay, DataManager.DaysPerMonth),

@@ -29,7 +29,7 @@ public sealed class CompanyTaskRules(DataManager life)
     public long RewardOf(MyCompanyTask task) => (long)RowOf(task).funds * FundsUnit;
 
     /// <summary>
-    /// How far the company is and what the goal is, or null if there is nothing to count. The next office asks for funds.
+    /// How far the company is and what the goal is, or null if there is nothing to count. The next office asks for funds first.
     /// </summary>
     public (long Current, long Goal)? ProgressOf(MyCompanyTask task)
     {
@@ -39,8 +39,9 @@ public sealed class CompanyTaskRules(DataManager life)
             CompanyGoal.GamesMade => (Player.gameCompanyBase.developedGameNums, row.conditionPara),
             CompanyGoal.Score => (BestScore, row.conditionPara),
             CompanyGoal.Funds => (Player.gameCompanyBase.funds, (long)row.conditionPara * FundsUnit),
-            CompanyGoal.ShopOffice or CompanyGoal.StudioOffice when row.conditionPara == OfficeLevel + 1 && life.CompanyEventQueue.FundsForNextOffice > 0 =>
-                (life.CompanyAccount.Funds, life.CompanyEventQueue.FundsForNextOffice),
+            CompanyGoal.ShopOffice or CompanyGoal.StudioOffice when row.conditionPara == OfficeLevel + 1
+                && life.CompanyEventQueue.FundsForNextOffice is > 0 and var funds && life.CompanyAccount.Funds < funds =>
+                (life.CompanyAccount.Funds, funds),
             CompanyGoal.ShopOffice or CompanyGoal.StudioOffice => (OfficeLevel, row.conditionPara),
             _ => null,
         };

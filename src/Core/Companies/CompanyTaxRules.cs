@@ -39,6 +39,9 @@ public sealed class CompanyTaxRules(DataManager life)
     /// <summary>The tax on this year's accounts as they would be after another cost. After a loss there is none.</summary>
     internal long ForecastAfter(long cost) => Math.Max(FiguresOf(Company.FundFlus, cost)[TaxIndex], 0);
 
+    /// <summary>The profit of a year, on which the tax is paid. Negative after a loss.</summary>
+    internal static long ProfitOf(List<GameCompanyFundFlu> months) => FiguresOf(months)[ProfitIndex];
+
     static List<long> FiguresOf(List<GameCompanyFundFlu> months, long anotherCost = 0)
     {
         var income = months.Sum(month =>

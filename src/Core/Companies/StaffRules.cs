@@ -12,7 +12,7 @@ public sealed class StaffRules(DataManager life)
     const int MaxMpWhenHired = 94;
 
     /// <summary>What a day costs each employee's health while the company makes no game, for example during research.</summary>
-    public const int HealthCostOfOtherWork = 16;
+    internal const int HealthCostOfOtherWork = 16;
 
     // At the start of a working day, the mood is either average or depends on the diligence.
     const int TopDiligence = 261;

@@ -46,6 +46,16 @@ public sealed class AnnualMeetingRules(DataManager life)
     /// <summary>What the player gets at the meeting. After a loss the player pays, up to all cash.</summary>
     public long Dividend => Math.Max(ShareOfProfit, -life.PlayerData.money);
 
+    /// <summary>Whether the next meeting is about last year's accounts. After it, this year's count.</summary>
+    public bool IsNextAboutLastYear => IsDue || (life.PlayerData.month == 1 && life.CompanyTax.HasFullYear);
+
+    /// <summary>
+    /// The player's part at the next meeting, as the accounts stand now. Negative if the player will have to cover a loss.
+    /// </summary>
+    public long NextShare => IsDue
+        ? Dividend
+        : (long)(CompanyTaxRules.ProfitOf(IsNextAboutLastYear ? Company.agedFundFlus : Company.FundFlus) * OwnerPercent * .01);
+
     /// <summary>The player's part of a year's profit, in percent.</summary>
     public double OwnerPercent => life.Shareholders.Investors.Count > 0
         ? SharedPercent * life.Shareholders.OwnShare * .01

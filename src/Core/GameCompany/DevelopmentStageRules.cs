@@ -12,6 +12,7 @@ public sealed class DevelopmentStageRules(DataManager life)
     const int SmallOfficeLevel = 1;
     const int MaxMissingStaff = 2;
     const int HealthPerPoint = 2;
+    const int PointsPerStation = 2;
     const double SkillPerLevel = .5;
     const double BaseSkill = .5;
 
@@ -99,6 +100,30 @@ public sealed class DevelopmentStageRules(DataManager life)
     }
 
     /// <summary>
+    /// The score that the game can expect if its last stage starts like this and no bug is left. What the company has not found out yet
+    /// counts as it does on average.
+    /// </summary>
+    public int LikelyScoreAfter(StageSetup setup)
+    {
+        var quality = ScoreSheet.QualityPointsFor(Preview(setup).TotalQuality, GameSize.Find(Game.name_size));
+        var people = Game.step_job.Take(setup.Stage - 1).Sum() + JobPointsOf(setup);
+        var focus = Enumerable.Range(1, setup.Stage).Sum(stage => LikelyFocusPoints(stage, PointsOf(stage)));
+        var fit = ScoreSheet.LikelyFitOf(life.Studio.FindDeveloped(Game.id) == null ? 0 : Game.degree);
+        return ScoreSheet.ScoreOf((int)(fit + people + focus + quality));
+
+        IReadOnlyList<int> PointsOf(int stage) => stage == setup.Stage
+            ? setup.Points
+            : Game.points[((stage - 1) * StageSetup.Stations)..(stage * StageSetup.Stations)];
+    }
+
+    /// <summary>What the points of a stage earn if they are on its key focus. A guess is right every third time.</summary>
+    double LikelyFocusPoints(int stage, IReadOnlyList<int> points) => KnownFocusOf(stage) switch
+    {
+        > 0 and var focus => points[(focus - 1) % StageSetup.Stations] >= PointsForFocus ? StageScore.FocusPoints : 0,
+        _ => points.Max() >= PointsForFocus ? (double)StageScore.FocusPoints / StageSetup.Stations : 0,
+    };
+
+    /// <summary>
     /// The quality that a new game gets from the people at work, if each stage gives its points to the station where they bring most.
     /// </summary>
     public double EstimateQuality(GameEngine? engine)
@@ -159,13 +184,11 @@ public sealed class DevelopmentStageRules(DataManager life)
     /// <summary>The index of the quality that a station makes, or -1 in the first stage.</summary>
     static int QualityAt(StageSetup setup, int station) => setup.Stage == 1 ? -1 : setup.FocusAt(station) - StageSetup.Stations;
 
-    static int JobPointsOf(StageSetup setup)
+    static int JobPointsOf(StageSetup setup) => PointsPerStation * Enumerable.Range(0, StageSetup.Stations).Count(station =>
     {
-        var stations = Enumerable.Range(0, StageSetup.Stations);
-        if (!stations.Any(station => setup.PeopleAt(station).Any())) return 0;
-        return 2 + 2 * stations.Count(station =>
-            WantedJobAt(setup.Stage, station) is > 0 and var job && setup.PeopleAt(station).Any(person => person.jobId == job));
-    }
+        var job = WantedJobAt(setup.Stage, station);
+        return setup.PeopleAt(station).Any(person => job == 0 || person.jobId == job);
+    });
 
     /// <param name="setup">The people, points and techniques.</param>
     /// <param name="engine">The engine, or null.</param>

@@ -26,6 +26,9 @@ public sealed class EngineDesignRules(DataManager life)
     /// <summary>Whether the player's next engine is the first one ever, and needs some guidance.</summary>
     public bool IsFirstEngine => life.PlayerData.createCompanys <= 1 && Company.gameEngines.TrueForAll(engine => engine.commision > 0);
 
+    /// <summary>The best engine that the company can use already, or null.</summary>
+    public GameEngine? BestEngine => Company.gameEngines.Where(engine => engine.unlock).MaxBy(engine => engine.qualityList.Sum());
+
     /// <summary>The points that a new engine can have at the company's engine level.</summary>
     public int Points => Company.engineDevLv * PointsPerLevel + BasePoints;
 

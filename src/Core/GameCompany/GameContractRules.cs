@@ -19,6 +19,9 @@ public sealed class GameContractRules(DataManager life)
     /// <summary>Whether the company has accepted a contract, whose game may not be begun yet.</summary>
     public bool IsRunning => Company.CurrentContract.Id != 0;
 
+    /// <summary>How much a game for a publisher earns, compared with the same game of the company's own.</summary>
+    public static double IncomeFactorOf(GameCompanyContract offer) => offer.salesBonus * offer.commision / 100d;
+
     /// <summary>Draws new offers on the first day of a month, unless a contract is running.</summary>
     internal void RunDay()
     {

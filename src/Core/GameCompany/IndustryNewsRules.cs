@@ -29,6 +29,9 @@ public sealed class IndustryNewsRules(DataManager life)
     /// <summary>The kind of game that is popular this year.</summary>
     public GameProject? PopularProject => life.GameData.AllGameProjects.Find(Company.PopProjectId);
 
+    /// <summary>How many days that kind stays popular, with today. Null before the last season of the year.</summary>
+    public int? DaysLeftOfFashion => life.PlayerData.month == DataManager.MonthsPerYear ? DataManager.DaysPerMonth + 1 - life.PlayerData.day : null;
+
     public string NameOfTech(int techId) =>
         life.GameData.AllGCTechTrees.Find(techId) is { } tech ? life.GameData.Pick(tech.name, tech.name_cht, tech.name_eng) : "";
 

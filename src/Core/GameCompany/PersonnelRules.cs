@@ -27,6 +27,13 @@ public sealed class PersonnelRules(DataManager life)
     public static bool IsUnderpaid(GameCompanyStaff staff) =>
         staff.rank != StaffRules.StarRank && staff.salary < ExpectedSalaryOf(staff);
 
+    /// <summary>Everybody whose loyalty will fall on the next pay day.</summary>
+    public IEnumerable<GameCompanyStaff> Underpaid => life.PlayerData.gameCompanyBase.staffs.Where(IsUnderpaid);
+
+    /// <summary>By how much the salaries of a month rise if all of the <see cref="Underpaid"/> get what they expect.</summary>
+    public long RaiseForUnderpaid => Underpaid.Sum(staff =>
+        SalaryAfter(staff, StaffReward.ListRaise, RaisesUntilContent(staff, StaffReward.ListRaise)) - staff.salary);
+
     /// <summary>The reason why a raise or a bonus is refused, or null. A bonus must change something.</summary>
     public static Refusal? RefusalOf(GameCompanyStaff staff, StaffReward reward) =>
         reward.IsRaise || Helps(staff, reward) ? null : Refusal.Of(Txt.IsContent);
@@ -74,6 +81,12 @@ public sealed class PersonnelRules(DataManager life)
         while (IsUnderpaid(staff) && times < MostRaises && SalaryAfter(staff, raise, times) < ExpectedSalaryOf(staff)) times++;
         return times;
     }
+
+    /// <summary>Gives each of the <see cref="Underpaid"/> as many raises as it takes until they are content.</summary>
+    public void RaiseUnderpaid() => life.SaveAfter(() =>
+    {
+        foreach (var staff in Underpaid.ToList()) Give(staff, StaffReward.ListRaise, RaisesUntilContent(staff, StaffReward.ListRaise));
+    });
 
     /// <summary>Gives a raise or a bonus several times. It ends when a bonus would change nothing more.</summary>
     public void Give(GameCompanyStaff staff, StaffReward reward, int times)

@@ -24,14 +24,26 @@ public sealed record ScoreSheet(
     /// <param name="qualityPoints">The points that it gets for its quality.</param>
     /// <param name="fit">The points for how well type and content fit.</param>
     public static int BestScoreWith(int qualityPoints, int fit = MaxFit) =>
-        (fit + StudioRules.LastStage * StageScore.MaxPoints + qualityPoints) / PointsPerMark;
+        ScoreOf(fit + StudioRules.LastStage * StageScore.MaxPoints + qualityPoints);
+
+    /// <summary>The score that these points deserve.</summary>
+    internal static int ScoreOf(int points) => points / PointsPerMark;
+
+    /// <summary>The points that a degree of fit brings on average. An unknown one counts half.</summary>
+    internal static int LikelyFitOf(int degree) => degree switch
+    {
+        1 => MaxFit,
+        2 => 15,
+        3 => 4,
+        _ => MaxFit / 2,
+    };
 
     /// <summary>The points that a game of this size gets for its quality.</summary>
     public static int QualityPointsFor(double quality, GameSize size) =>
         quality >= size.GreatQuality ? GreatQualityPoints : quality >= size.GoodQuality ? GoodQualityPoints : LeastQualityPoints;
 
     /// <summary>The score that the game deserves, if it has no bugs.</summary>
-    public int Score => Points / PointsPerMark;
+    public int Score => ScoreOf(Points);
 
     /// <summary>The points from which the game would deserve the next mark.</summary>
     public int PointsForNextMark => (Score + 1) * PointsPerMark;

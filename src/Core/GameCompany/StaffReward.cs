@@ -8,6 +8,8 @@ public sealed record StaffReward
     public static readonly StaffReward DeskRaise = new() { RaisePercent = 10, Loyalty = (10, 10) };
     public static readonly StaffReward DeskBonus = new() { Salaries = 2, Loyalty = (20, 30), Mood = (20, 30) };
 
+    public static readonly IReadOnlyList<StaffReward> All = [ListBonus, DeskBonus, DeskRaise, ListRaise];
+
     /// <summary>The raise in percent of the salary, or 0 for a bonus.</summary>
     public int RaisePercent { get; private init; }
 

@@ -2,7 +2,7 @@ namespace LanternStreet.Core.GameCompany;
 
 /// <summary>What a stage will bring to the game, if it starts like this.</summary>
 /// <param name="Stations">The work at each station.</param>
-/// <param name="JobPoints">The points for the people, 2 to 6: 2 more for each wanted job.</param>
+/// <param name="JobPoints">The points for the people, up to 6: 2 for each station with somebody whose job it wants.</param>
 /// <param name="Quality">The quality that the stage adds, with the engine's help.</param>
 /// <param name="QualityBefore">The quality from earlier stages, with the engine's help.</param>
 public sealed record StageForecast(IReadOnlyList<StationForecast> Stations, int JobPoints, double Quality, double QualityBefore)

@@ -11,11 +11,16 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     public const int Stations = 3;
     public const int TotalPoints = 10;
 
+    const int NoSeat = -1;
+
     readonly GameCompanyStaff?[] seats = new GameCompanyStaff?[Stations * seatsPerStation];
     readonly int[] points = [1, 1, 1];
 
-    // Whom the player has just chosen from the list. The next seat that is pressed is meant for this person.
-    GameCompanyStaff? chosen;
+    /// <summary>The empty seat that the player has pressed last. The next person who is pressed is meant for it.</summary>
+    int chosenSeat = NoSeat;
+
+    /// <summary>Whom the player has pressed last in the list, or null. The next seat that is pressed is meant for this person.</summary>
+    public GameCompanyStaff? Chosen { get; private set; }
 
     public int Stage => stage;
     public int SeatsPerStation => seatsPerStation;
@@ -39,6 +44,9 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     /// <summary>The station where somebody sits, or -1.</summary>
     public int StationOf(GameCompanyStaff staff) => Array.IndexOf(seats, staff) is >= 0 and var seat ? seat / seatsPerStation : -1;
 
+    /// <summary>Whether this seat waits for the next person who is pressed.</summary>
+    public bool IsChosen(int station, int seat) => chosenSeat == station * seatsPerStation + seat;
+
     /// <summary>Puts somebody on a seat. Whoever sat there leaves the stations.</summary>
     public void Seat(GameCompanyStaff staff, int station, int seat)
     {
@@ -49,14 +57,14 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     public void Unseat(GameCompanyStaff staff)
     {
         if (Array.IndexOf(seats, staff) is >= 0 and var seat) seats[seat] = null;
-        chosen = null;
+        ForgetChoice();
     }
 
     /// <summary>Frees the seats of everybody else, and forgets who was chosen last.</summary>
     internal void KeepOnly(IEnumerable<GameCompanyStaff> present)
     {
         foreach (var absent in seats.OfType<GameCompanyStaff>().Except(present).ToList()) Unseat(absent);
-        chosen = null;
+        ForgetChoice();
     }
 
     /// <summary>
@@ -88,22 +96,48 @@ public sealed class StageSetup(int stage, int seatsPerStation)
             var station = Enumerable.Range(0, Stations).FirstOrDefault(station => IsWantedAt(staff, station), -1);
             if (station >= 0) Seat(staff, station, seat: 0);
         }
-        chosen = staff;
+        Chosen = staff;
     }
 
     /// <summary>
-    /// Moves whoever <see cref="SeatOrReplace"/> was just called for to this seat. Without such a person, or if both have a seat,
-    /// whoever sits here leaves.
+    /// Seats somebody who is pressed in the list: on the seat that was pressed before or, without one, as <see cref="SeatOrReplace"/>
+    /// does. Another press takes the seat back.
+    /// </summary>
+    public void PressPerson(GameCompanyStaff staff)
+    {
+        if (chosenSeat != NoSeat)
+        {
+            Seat(staff, chosenSeat / seatsPerStation, chosenSeat % seatsPerStation);
+        }
+        else if (StationOf(staff) >= 0)
+        {
+            Unseat(staff);
+            Chosen = staff;
+        }
+        else
+        {
+            SeatOrReplace(staff);
+        }
+    }
+
+    /// <summary>
+    /// Moves the <see cref="Chosen"/> person to this seat. Without one, or if both have a seat, whoever sits here leaves, and an
+    /// empty seat waits for the next person who is pressed.
     /// </summary>
     public void PressSeat(int station, int seat)
     {
         var sitting = At(station, seat);
-        if (chosen != null && (sitting == null || sitting == chosen || StationOf(chosen) < 0)) Seat(chosen, station, seat);
+        if (Chosen is { } chosen && (sitting == null || sitting == chosen || StationOf(chosen) < 0)) Seat(chosen, station, seat);
         else if (sitting != null) Unseat(sitting);
+        else chosenSeat = IsChosen(station, seat) ? NoSeat : station * seatsPerStation + seat;
     }
 
     /// <summary>Gives a station this number of points, or as many as are left.</summary>
-    public void SetPoints(int station, int value) => points[station] = Math.Clamp(value, 1, points[station] + PointsLeft);
+    public void SetPoints(int station, int value)
+    {
+        points[station] = Math.Clamp(value, 1, points[station] + PointsLeft);
+        ForgetChoice();
+    }
 
     /// <summary>Whether any station wants somebody's job, which nobody there has yet.</summary>
     public bool IsWanted(GameCompanyStaff staff) => Enumerable.Range(0, Stations).Any(station => IsWantedAt(staff, station));
@@ -111,6 +145,12 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     /// <summary>Whether a station wants somebody's job, which nobody there has yet.</summary>
     public bool IsWantedAt(GameCompanyStaff staff, int station) =>
         IsWaitingForJob(station) && DevelopmentStageRules.WantedJobAt(stage, station) == staff.jobId;
+
+    void ForgetChoice()
+    {
+        Chosen = null;
+        chosenSeat = NoSeat;
+    }
 
     bool IsWaitingForJob(int station) =>
         DevelopmentStageRules.WantedJobAt(stage, station) is > 0 and var job && PeopleAt(station).All(person => person.jobId != job);

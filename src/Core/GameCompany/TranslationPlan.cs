@@ -1,6 +1,5 @@
 namespace LanternStreet.Core.GameCompany;
 
 /// <summary>What a choice of languages would bring and cost.</summary>
-/// <param name="Audience">The number of people who would understand the game, in millions.</param>
 /// <param name="FansFactor">The part of the company's fans who would buy it on the first day, before other factors.</param>
-public sealed record TranslationPlan(int Audience, int Days, long Cost, float FansFactor);
+public sealed record TranslationPlan(int Days, long Cost, float FansFactor);

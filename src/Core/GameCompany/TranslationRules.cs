@@ -21,7 +21,7 @@ public sealed class TranslationRules(DataManager life)
     {
         var audience = languages.Sum(language => language.peoples);
         var cost = languages.Sum(CostOf);
-        return new TranslationPlan(audience, cost > 0 ? WorkingDays : 0, cost, audience / WorldAudience);
+        return new TranslationPlan(cost > 0 ? WorkingDays : 0, cost, audience / WorldAudience);
     }
 
     /// <summary>The reason why these languages cannot be chosen, or null.</summary>

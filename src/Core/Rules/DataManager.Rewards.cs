@@ -70,7 +70,7 @@ public sealed partial class DataManager
         if (pressure >= 0 || change.Pressure < 0) return text;
 
         var note = ownsCompany ? Txt.OwnersKeepStress : SharedTxt.AtMinimum;
-        return string.Format(GetCommonContentById(note), text, MinPressure);
+        return string.Format(GetCommonContentById(note), text);
     }
 
     /// <summary>The row of a condition. The id 0 means no condition.</summary>

@@ -111,10 +111,13 @@ public abstract class OfficeScene : Scene, ISpeechArea
         MainButton.IsCostly = IsDone;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
         homeFare.Clear();
-        exit.TooltipText = string.Join('\n', new[] { WhyNoReturn(), ChangeUntilReturn }.OfType<string>());
+        exit.TooltipText = NoteBeforeLeaving;
         MainButton.TooltipText = IsDone ? ChangeUntilReturn : null;
         if (IsDone) homeFare.Add(new FareView(Game, PlaceId.Home, isOnDark: true));
     }
+
+    /// <summary>What the player should know before leaving, or an empty text.</summary>
+    protected string NoteBeforeLeaving => string.Join('\n', new[] { WhyNoReturn(), ChangeUntilReturn }.OfType<string>());
 
     /// <summary>Says why a player who leaves unfinished work could not come back at once, or returns null.</summary>
     string? WhyNoReturn()
@@ -189,6 +192,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
         Game.Events.Ended += Refresh; // somebody may have joined the company
         Game.ToastArea = ToastWall;
         Game.ToastAreaBesideSheet = ToastTables;
+        Game.PurseIcon = CompanyStyle.FundsIcon;
         QuitSettlementNotice.EnqueueIfAny(Game);
         Game.Events.OnArrival();
     }
@@ -199,6 +203,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
         Game.Events.Ended -= Refresh;
         Game.ToastArea = null;
         Game.ToastAreaBesideSheet = null;
+        Game.PurseIcon = Stage.OwnPurseIcon;
     }
 
     protected override void Update(float seconds)
@@ -244,7 +249,11 @@ public abstract class OfficeScene : Scene, ISpeechArea
 
     Row CreateTopRight() => new Row(Gap.Tight)
     {
-        new DarkPlate(new WalletView(Game, hasCaptions: true, hasControlsBelow: true)),
+        new DarkPlate(new WalletView(Game, hasCaptions: true, hasControlsBelow: true)
+        {
+            // Dividends come in the night and not at the end of the day, because they count for the day before.
+            GetAdvance = () => Life.WorkWeek.GoesOnTomorrow ? Life.Investments.PayoutAtMidnight : 0,
+        }),
         new DarkPlate(new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren(
             new DockButton(Game, "gear", SettingsColor, MenuTxt.Settings, small: true)
             {

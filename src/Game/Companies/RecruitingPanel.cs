@@ -37,15 +37,14 @@ public sealed class RecruitingPanel : HeaderSheet
             ? new Label(game.Text(Txt.Numbers), TextStyle.Note, Theme.Soft)
             : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Price);
         Add(new Column { note }.FixedHeight(NoteHeight));
-        var bestAbility = applicants.Max(applicant => applicant.ability);
-        foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == null));
+        foreach (var applicant in applicants) Add(CreateCard(applicant, canHire: refusal == null));
     }
 
-    StaffCard CreateCard(Staff applicant, int bestAbility, bool canHire)
+    StaffCard CreateCard(Staff applicant, bool canHire)
     {
         StaffNumber[] numbers =
         [
-            StaffNumbers.Ability(game, applicant.ability, bestAbility),
+            StaffNumbers.Ability(game, applicant.ability),
             StaffNumbers.Diligence(game, applicant.diligence),
             StaffNumbers.Talent(game, applicant.talent),
         ];

@@ -13,10 +13,9 @@ static class StaffNumbers
     static readonly SKColor LoyaltyColor = Colors.Rgb(0xea5570);
 
     /// <summary>The numbers of an employee.</summary>
-    /// <param name="bestAbility">The ability that fills the bar: the highest in the list.</param>
-    public static IEnumerable<StaffNumber> Of(GameStage game, GameCompanyStaff staff, int bestAbility)
+    public static IEnumerable<StaffNumber> Of(GameStage game, GameCompanyStaff staff)
     {
-        yield return Ability(game, staff.ability, bestAbility);
+        yield return Ability(game, staff.ability);
         yield return new StaffNumber(game.StudioText(StaffGameCommonTxt.Health), $"{staff.hp}", (float)staff.hp / StaffRules.MaxHp, HealthColor);
         yield return new StaffNumber(game.StudioText(StaffGameCommonTxt.Mood), $"{staff.mp}", (float)staff.mp / StaffRules.MaxMp, MoodColor)
         {
@@ -29,8 +28,8 @@ static class StaffNumbers
         };
     }
 
-    public static StaffNumber Ability(GameStage game, int ability, int bestAbility) =>
-        new(game.StudioText(StaffGameCommonTxt.Ability), $"{ability:#,0}", (float)ability / Math.Max(bestAbility, 1), AbilityColor);
+    public static StaffNumber Ability(GameStage game, int ability) =>
+        new(game.StudioText(StaffGameCommonTxt.Ability), $"{ability:#,0}", (float)ability / TrainingRules.MaxAbility, AbilityColor);
 
     public static StaffNumber Diligence(GameStage game, int diligence) =>
         new(game.StudioText(StaffGameCommonTxt.Diligence), $"{diligence}", (float)diligence / TrainingRules.MaxDiligence, DiligenceColor);

@@ -28,10 +28,7 @@ sealed class WeekStrip : Row
     protected override void Update(float seconds)
     {
         var schedule = getSchedule();
-        var player = game.PlayerData;
-
-        // After the end of today's work, the next day is the one that is being worked.
-        var current = player.hour < schedule.EndHour ? player.week : player.week + 1;
+        var current = game.DataManager.WorkWeek.TimeDuringDay(schedule, 0).Weekday;
         for (var i = 0; i < cells.Count; i++)
         {
             var weekday = i + 1;

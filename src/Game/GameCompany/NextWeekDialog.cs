@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany;
@@ -17,7 +18,10 @@ static class NextWeekDialog
         };
         var nights = game.DataManager.WorkWeek.NightsOf(game.DataManager.Studio.Schedule);
         var losses = new Column(Gap.Tiny).WithChildren(AbsenceLosses.LabelsOf(game, nights).Select(loss => loss.Centered()));
-        return new ConfirmDialog("hourglass", Theme.Gem, game.StudioText(GameCommonTxt.Title), game.StudioText(GameCommonTxt.Question), losses, goHome, goOn)
+        var mayClose = game.DataManager.CompanyAccount.MissingFor(game.DataManager.Personnel.PayDueIn(nights)) > 0;
+        var claims = mayClose ? CompanyTaskPanel.ClaimButtons(game) : [];
+        return new ConfirmDialog(
+            "hourglass", Theme.Gem, game.StudioText(GameCommonTxt.Title), game.StudioText(GameCommonTxt.Question), losses, [goHome, goOn, .. claims])
         {
             RequiresAnswer = true,
         };

@@ -13,6 +13,9 @@ sealed class ProjectBoardView : Node
     readonly GameStage game;
     string shownState = "";
 
+    /// <summary>What was researched last. It stays on the board until other work begins.</summary>
+    string research = "";
+
     public ProjectBoardView(GameStage game, SKRect board)
     {
         this.game = game;
@@ -25,6 +28,12 @@ sealed class ProjectBoardView : Node
 
     protected override void Update(float seconds)
     {
+        research = game.DataManager.Studio.Work switch
+        {
+            StudioWork.Research => Company.gcInDev.name,
+            StudioWork.None => research,
+            _ => "",
+        };
         var (name, bars) = Describe();
         var state = $"{name} {string.Join(' ', bars.Select(bar => bar.Progress))}";
         if (state == shownState) return;
@@ -61,8 +70,8 @@ sealed class ProjectBoardView : Node
             (GameCommonTxt.Stage3, Company.myGameProject.stepValue[2]),
         ]),
         StudioWork.Engine => (Company.myEngineProject.name, [(GameCommonTxt.Engine, Company.myEngineProject.degree)]),
-        StudioWork.Research => (Company.gcInDev.name, [(GameCommonTxt.Research, Company.gcInDev.degree)]),
-        _ => ("", []),
+        StudioWork.Research => (research, [(GameCommonTxt.Research, Company.gcInDev.degree)]),
+        _ => (research, [(GameCommonTxt.Learnt, StudioRules.Complete)]),
     };
 
     static class GameCommonTxt
@@ -70,6 +79,7 @@ sealed class ProjectBoardView : Node
         public const int Stage1 = 43102;
         public const int Stage2 = 43103;
         public const int Stage3 = 43104;
+        public const int Learnt = 43056;
         public const int Engine = 43259;
         public const int Research = 43262;
     }

@@ -1,7 +1,8 @@
 namespace LanternStreet.Game.GameCompany;
 
 /// <summary>
-/// Shows how high a game can score with its quality: three ranges, one after another, with the quality that each of them begins at.
+/// Shows what a game's quality is worth: three ranges, one after another, with the quality that each of them begins at, and the points or
+/// the highest score that it brings.
 /// </summary>
 sealed class QualityScale : Row
 {
@@ -14,17 +15,21 @@ sealed class QualityScale : Row
     readonly Label[] scoreLabels;
     readonly int[] goals;
 
-    public QualityScale(GameStage game, GameSize size, double quality) : base(Gap.Tiny)
+    public QualityScale(GameStage game, GameSize size, double quality, bool showsPoints = false) : base(Gap.Tiny)
     {
         goals = [0, size.GoodQuality, size.GreatQuality];
         meters = [.. RangeColors.Select(color => new Meter(0, color, BarHeight))];
-        scoreLabels = [.. Points.Select(points => new Label(string.Format(game.Text(Txt.BestScore), ScoreSheet.BestScoreWith(points)), TextStyle.Tiny.Strong))];
+        scoreLabels = [.. Points.Select(points => new Label(Describe(points), TextStyle.Tiny.Strong))];
         for (var i = 0; i < goals.Length; i++)
         {
             var start = new Label($"{goals[i]:#,0}", TextStyle.Tiny, Theme.Soft);
             Add(new Column(2) { scoreLabels[i].Centered(), meters[i], start }.Grow());
         }
         Show(quality);
+
+        string Describe(int points) => showsPoints
+            ? string.Format(game.Text(Txt.Points), points)
+            : string.Format(game.Text(Txt.BestScore), ScoreSheet.BestScoreWith(points));
     }
 
     public void Show(double quality)
@@ -41,5 +46,6 @@ sealed class QualityScale : Row
     static class Txt
     {
         public const int BestScore = 765115;
+        public const int Points = 769893;
     }
 }

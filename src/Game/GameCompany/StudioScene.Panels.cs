@@ -21,9 +21,9 @@ public sealed partial class StudioScene
         StudioStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
         StudioStep.PrepareStage or StudioStep.FixBugs when Life.DevelopmentStages.IsShortOfStaff => TooFewStaffDialog.Create(Game),
         StudioStep.PrepareStage => new GameStepPanel(Game),
-        StudioStep.FixBugs => new FixBugPanel(Game),
-        StudioStep.ChooseLanguages => new GameCompanyLanPanel(Game),
-        StudioStep.Review when Life.GameReviews.Review == null => new PreMarkPanel(Game),
+        StudioStep.FixBugs => new FixBugPanel(Game) { GoHome = GoHome },
+        StudioStep.ChooseLanguages => new GameCompanyLanPanel(Game) { GoHome = GoHome },
+        StudioStep.Review when Life.GameReviews.Review == null => new PreMarkPanel(Game) { GoHome = GoHome },
         StudioStep.Review => new MarkPanel(Game),
         StudioStep.CompleteEngine when Life.EngineDesign.Complete() is { } completion => new EngineCompletedPanel(Game, completion),
         StudioStep.OfferNextWeek => NextWeekDialog.Create(Game, visit),
@@ -33,7 +33,7 @@ public sealed partial class StudioScene
     void AddDockButtons()
     {
         AddDockButton("studio.staff", "people", Colors.Rgb(0x2f8f83), Game.StudioText(PanelGameCommonTxt.Staff),
-            () => OpenPanel(new StaffManagePanel(Game)));
+            () => OpenPanel(new StaffManagePanel(Game)), () => Life.Personnel.Underpaid.Count());
         AddDockButton("studio.research", "brain", Colors.Rgb(0x7b4fb3), Game.StudioText(PanelGameCommonTxt.Research),
             () => OpenFundedPanel(() => new TechTreePanel(Game)));
         AddDockButton("studio.boss", "crown", Colors.Rgb(0xb97a0e), Game.Text(PanelTxt.Boss), VisitBoss).Blinks = Life.StudioBoosts.CanHelp;
@@ -43,6 +43,7 @@ public sealed partial class StudioScene
         AddDockButton("studio.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), ShowReport);
         AddDockButton("studio.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => new CompanyTaskPanel(Game).Open(Game),
             () => Life.CompanyTasks.ClaimableCount).Blinks = Life.CompanyTasks.IsNewToPlayer;
+        Dock.Add(homeButton);
         if (Life.testVersion) AddDockButton("studio.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenStudioCheats(ShowBugs));
     }
 

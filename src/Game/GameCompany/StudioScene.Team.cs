@@ -8,6 +8,19 @@ public sealed partial class StudioScene
     const float SecondsBetweenBugs = .28f;
     const float SecondsUntilBossBug = .55f;
 
+    int knownUnderpaid;
+
+    /// <summary>Says how many people earn too little, on arrival and when somebody has come to expect more.</summary>
+    void MentionUnderpaid()
+    {
+        var underpaid = Life.Personnel.Underpaid.Count();
+        var isNews = underpaid > knownUnderpaid;
+        knownUnderpaid = underpaid;
+        if (!isNews) return;
+        var text = string.Format(Game.Text(TeamTxt.Underpaid), underpaid);
+        if (!team.SayByAssistant(text)) Notify(text, SecondsOfWarning);
+    }
+
     /// <summary>Opens a panel for something new, unless the company cannot pay for it.</summary>
     void OpenFundedPanel(Func<Sheet> create)
     {
@@ -34,5 +47,10 @@ public sealed partial class StudioScene
     void TalkTo(GameCompanyStaff staff)
     {
         if (Life.StaffTalks.FindTalk(staff) is { } talk) Game.Events.Start(talk);
+    }
+
+    static class TeamTxt
+    {
+        public const int Underpaid = 769899;
     }
 }

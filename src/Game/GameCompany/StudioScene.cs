@@ -1,6 +1,7 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Team;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.GameCompany;
 
@@ -13,15 +14,17 @@ public sealed partial class StudioScene : OfficeScene
     const float SecondsBeforeNextStep = 1.2f;
     const float SecondsBeforeStory = 2;
     const double SecondsOfWarning = 5;
-    const float SecondsToHear = 3;
+    const float SecondsToHear = 6;
 
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
+    static readonly SKColor HomeColor = Colors.Rgb(0xe0688e);
 
     readonly StudioVisit visit;
     readonly int officeLevel;
     readonly StudioTeamView team;
     readonly BossGauge bossGauge;
+    readonly DockButton homeButton;
     StudioStep shownStep;
 
     /// <summary>The call of the game show that was due when the office opened. It comes as soon as the player is free.</summary>
@@ -55,16 +58,26 @@ public sealed partial class StudioScene : OfficeScene
             GameSalesRules.LowestScoreForFans, StudioVisit.FansLostByAbsence, GameReviewRules.GoodScore);
         Plate.ReadoutOf("bug").TooltipText = game.Text(Txt.AboutBugs);
         if (Life.Studio.IsNewToPlayer) MainButton.Pulse(.04f);
+        homeButton = new DockButton(game, "home", HomeColor, SharedTxt.GoHome) { Name = "studio.home", IsCostly = true, Pressed = GoHome };
         AddDockButtons();
         AddMarketViews();
         AddMainButton("studio.next", PressMainButton);
-        ShowNextStep(DescribeNextStep());
+        ShowNextStep();
     }
 
     public override void Refresh()
     {
         team.Refresh();
+        ShowNextStep();
+    }
+
+    void ShowNextStep()
+    {
         ShowNextStep(DescribeNextStep());
+
+        // Nobody can leave during the week, and after it the main button leads home.
+        homeButton.Visible = !CanWork && !IsDone;
+        homeButton.TooltipText = NoteBeforeLeaving;
     }
 
     /// <summary>Opens the panel of the company's next step.</summary>
@@ -114,6 +127,7 @@ public sealed partial class StudioScene : OfficeScene
         base.Update(seconds);
         bossGauge.Visible = Game.Popups.Top == null;
         if (IsBusy) return;
+        MentionUnderpaid();
         if (visit.Next == StudioStep.Closed) ShowClosure();
         else if (Company.officeLevel != officeLevel) MoveOffice(SceneName.GameCompany);
         else if (showCall is { } call) StartShowCall(call);
@@ -124,13 +138,15 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override void WorkDay()
     {
-        var (wasResigning, hadSuggestion) = (FindResigning(), FindSpeaker() != null);
+        var (wasResigning, speaker) = (FindResigning(), FindSpeaker());
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
         else if (CanWork && FindResigning() != wasResigning && WarnOfResignation()) Driver.Wait(SecondsToHear);
-        else if (!hadSuggestion && NotifyOfSuggestion()) Driver.Wait(SecondsToHear);
+        else if (speaker == null && NotifyOfSuggestion()) Driver.Wait(SecondsToHear);
+        if (speaker is { onWork: true } && StaffTalkRules.BubbleOf(speaker) == null)
+            Notify(string.Format(Game.Text(Txt.SuggestionWaits), Life.Staff.getStaffName(speaker.Id)));
     }
 
     void ShowStep(StudioStep step)
@@ -176,12 +192,11 @@ public sealed partial class StudioScene : OfficeScene
     GameCompanyStaff? FindSpeaker() =>
         Company.staffs.Find(staff => staff.onWork && StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion);
 
-    /// <summary>Says who has an idea, because the bubble is gone after two days. Returns false if nobody has one.</summary>
+    /// <summary>Says who has an idea, because the bubble is soon gone. Returns false if nobody has one.</summary>
     bool NotifyOfSuggestion()
     {
         if (FindSpeaker() is not { } speaker) return false;
-        var text = Game.Text(CanWork ? Txt.HearSuggestionInTime : Txt.HearSuggestion);
-        Notify(string.Format(text, Life.Staff.getStaffName(speaker.Id), StaffTalkRules.DaysOfBubble), SecondsOfWarning);
+        Notify(string.Format(Game.Text(Txt.HearSuggestion), Life.Staff.getStaffName(speaker.Id)), SecondsOfWarning);
         return true;
     }
 
@@ -227,9 +242,7 @@ public sealed partial class StudioScene : OfficeScene
         public const int HearResignation = 769707;
         public const int AboutBugs = 769724;
         public const int HearSuggestion = 769737;
-
-        /// <summary>While the days go on. {1} is the number of days.</summary>
-        public const int HearSuggestionInTime = 769751;
+        public const int SuggestionWaits = 769751;
         public const int TeamStartsAfresh = 769750;
     }
 

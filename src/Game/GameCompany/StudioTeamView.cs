@@ -87,6 +87,13 @@ sealed class StudioTeamView : Node
         assistant.Pressed = () => assistant.Say(game.Text(Txt.AboutAssistant));
     }
 
+    /// <summary>Lets the boss's assistant say something. Returns false if the boss has none.</summary>
+    public bool SayByAssistant(string text)
+    {
+        assistant?.Say(text);
+        return assistant != null;
+    }
+
     void RefreshBubbles(List<GameCompanyStaff> atWork)
     {
         foreach (var (id, bubble) in bubbles.ToArray())

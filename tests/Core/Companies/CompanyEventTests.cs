@@ -96,7 +96,7 @@ public class CompanyEventTests
         life.CompanyEventEffects.rewardLogic(new BaseEvent { funds = 200 });
 
         var month = Assert.Single(life.CompanyBooks.ThisYear, month => month.Profit != 0);
-        Assert.Equal((1_200_000, 1_000_000), (month.Profit, month.FundsFromInvestors));
+        Assert.Equal((1_200_000, 1_000_000), (month.Profit, month.Income.Single(line => line.Entry == CompanyBookEntry.Investors).Amount));
     }
 
     [Fact]

@@ -117,6 +117,39 @@ public class CompanyEventPlayTests
         Assert.Equal(BaseEventId.YearlyTax, life.Events.FindDue()!.StepId);
     }
 
+    [Fact]
+    public void An_owner_who_was_away_for_years_pays_the_tax_of_the_last_one_and_holds_one_meeting()
+    {
+        const long Profit = 1_000_000;
+        var life = InOffice();
+        var company = life.PlayerData.gameCompanyBase;
+        (company.funds, company.years) = (10 * Profit, 1);
+        life.GoTo(PlaceId.Street);
+        for (var season = 0; season < 2 * DataManager.MonthsPerYear + 1; season++)
+        {
+            life.ChangeDate(0, 1, 0, 0, 0);
+            company.FundFlus[0].gameIncome = Profit;
+        }
+
+        life.GoTo(PlaceId.GameCompany);
+        life.Studio.BeginVisit().Arrive();
+        var (funds, due) = (company.funds, life.AnnualMeeting.DueOnArrival);
+        var steps = life.PlayDue();
+
+        Assert.Equal([BaseEventId.YearlyTax, BaseEventId.AnnualMeeting], steps.Intersect([BaseEventId.YearlyTax, BaseEventId.AnnualMeeting]));
+        Assert.Equal(funds - due, company.funds);
+    }
+
+    [Fact]
+    public void A_yearly_story_that_has_waited_for_years_is_told_as_often()
+    {
+        const int Fountain = 51001;
+        var life = InOffice();
+        life.PlayerData.waitingBaseEvents = [Fountain, Fountain];
+        life.CompanyEventQueue.RemoveWaitingBaseEvent(Fountain);
+        Assert.Equal([Fountain], life.PlayerData.waitingBaseEvents);
+    }
+
     [Theory]
     [InlineData(BaseEventId.YearlyTax)]
     [InlineData(AnnualMeetingRule)]

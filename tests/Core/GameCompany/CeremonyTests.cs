@@ -2,10 +2,12 @@ namespace LanternStreet.Tests.Core.GameCompany;
 
 public class CeremonyTests
 {
-    readonly DataManager life = TestLife.CreateLifeWith(shell: null, ("Staff", """
-        {"id":1}
-        {"id":2}
-        """));
+    readonly DataManager life = TestLife.CreateLifeWith(shell: null,
+        ("Staff", """
+            {"id":1}
+            {"id":2}
+            """),
+        ("BaseEventControl", """{"id":9,"eventHeadID":53001}"""));
 
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
@@ -32,6 +34,25 @@ public class CeremonyTests
         Assert.Equal(new ListingCeremony(price), ceremony);
         Assert.Equal((10, true), (Player.day, Company.Listing));
         Assert.Equal(price, life.Stocks.GetStockPriceRealTimeById(StockId.OwnCompany));
+    }
+
+    [Fact]
+    public void The_owner_can_read_the_part_of_a_loss_before_the_meeting()
+    {
+        Company.FundFlus = [new() { devCost = 700_000 }, new() { gameIncome = 200_000 }];
+        Company.agedFundFlus = [new() { gameIncome = 300_000 }];
+        Player.month = 2;
+        Assert.Equal((-50_000, false), (life.AnnualMeeting.NextShare, life.AnnualMeeting.IsNextAboutLastYear));
+
+        // In the first season, the meeting about last year is still to come.
+        (Company.years, Player.month) = (2, 1);
+        Assert.Equal((30_000, true), (life.AnnualMeeting.NextShare, life.AnnualMeeting.IsNextAboutLastYear));
+
+        // One that waits for the owner, who has less cash.
+        Player.waitingBaseEvents.Add(9);
+        Company.agedInfo[2] = -500_000;
+        Player.money = 1_000;
+        Assert.Equal((-1_000, true), (life.AnnualMeeting.NextShare, life.AnnualMeeting.IsNextAboutLastYear));
     }
 
     [Theory]

@@ -116,6 +116,7 @@ public class DevelopmentStageRulesTests
     public void A_stage_needs_all_stations_and_all_points()
     {
         var setup = SetupOf([StaffJob.Designer, StaffJob.Programmer], [8, 5, 5]);
+        Assert.Equal(4, life.DevelopmentStages.Preview(setup).JobPoints);
         Assert.Equal([8, 1, 1], setup.Points);
         Assert.Equal(Refusal.OfStudio(50016), life.DevelopmentStages.RefusalOfStage(setup));
 

@@ -143,6 +143,21 @@ public class StaffRulesTests
     }
 
     [Fact]
+    public void One_press_pays_everybody_what_they_expect()
+    {
+        foreach (var staff in Company.staffs) staff.salary = PersonnelRules.ExpectedSalaryOf(staff);
+        Company.staffs[0].ability += 100;
+        Company.staffs[1].ability += 200;
+        var (pay, content) = (life.Personnel.MonthlyPay, Company.staffs[2].salary);
+        var raise = life.Personnel.RaiseForUnderpaid;
+
+        life.Personnel.RaiseUnderpaid();
+
+        Assert.Empty(life.Personnel.Underpaid);
+        Assert.Equal((pay + raise, content), (life.Personnel.MonthlyPay, Company.staffs[2].salary));
+    }
+
+    [Fact]
     public void A_new_day_in_the_office_keeps_a_running_bonus_to_the_mood()
     {
         life.PlayerData.passion = 1000;

@@ -48,4 +48,19 @@ public class StudioDuesTests
             life.Events.PlayToEnd();
         }
     }
+
+    [Fact]
+    public void A_wait_over_New_Year_is_taxed_with_all_that_the_old_year_has_earned()
+    {
+        var life = TestStudio.Create();
+        var company = life.PlayerData.gameCompanyBase;
+        company.years = 1;
+        company.onSaleProjects.Add(new OnSaleProject { daySales = 10_000, price = 100 });
+        life.PlayerData.SetDate(month: 4, day: 25, hour: 10);
+        life.PassDays(1);
+
+        life.ChangeDate(0, 0, 5, 0, 0);
+
+        Assert.Equal((company.agedFundFlus.Sum(month => month.gameIncome), true), (company.agedInfo[0], company.agedInfo[3] > 0));
+    }
 }

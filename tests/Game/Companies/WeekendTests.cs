@@ -24,10 +24,13 @@ public class WeekendTests
     [Theory]
     [InlineData(CompanyType.GameCompany, "studio.next")]
     [InlineData(CompanyType.OnlineShop, "week.home")]
-    public void A_weekend_takes_six_clicks_and_the_next_one_five(int companyType, string homeButton)
+    public void A_weekend_in_bed_takes_five_clicks_and_the_next_one_three(int companyType, string homeButton)
     {
         OpenCompany(companyType);
-        foreach (var expectedClicks in new[] { 6, 5 })
+        game.PlayerData.money = 600_000;
+        TakeJobAtBank(); // its pay is small change for this owner
+        game.DataManager.changeTimeEvent += () => game.PlayerData.isSick = false; // the way to the hospital has a test of its own
+        foreach (var expectedClicks in new[] { 5, 3 })
         {
             WorkWeek();
             clicks = 0;
@@ -38,6 +41,24 @@ public class WeekendTests
             game.WaitUntil(() => game.Root.All<OfficeScene>().Any() && !game.Curtain.IsDown, timeout: 20);
             Assert.Equal((1, expectedClicks), (game.PlayerData.week, clicks));
         }
+    }
+
+    [Fact]
+    public void A_click_on_the_room_keeps_an_owner_up_on_a_day_off()
+    {
+        OpenCompany(CompanyType.GameCompany);
+        var player = game.PlayerData;
+        (player.sleepsThroughDaysOff, player.healthy) = (true, 10_000); // nobody falls ill
+        (player.day, player.week, player.hour) = (5, 5, 22);
+        game.LoadScene(SceneName.Home);
+        game.Advance(1);
+        game.Press("home.bed");
+        game.WaitUntil(() => game.Root.Find("home.up") != null, timeout: 30);
+
+        game.Press(game.Popups.Top!);
+        game.Advance(10);
+
+        Assert.Equal((WeekdayId.Saturday, SleepRules.WakeUpHour), (player.week, player.hour));
     }
 
     [Fact]
@@ -95,7 +116,7 @@ public class WeekendTests
     }
 
     [Theory]
-    [InlineData(1, PlaceId.GameCompany, "Moonlight")]
+    [InlineData(1, PlaceId.GameCompany, "我的公司")]
     [InlineData(6, PlaceId.Bank, "海豚银行")]
     public void The_work_button_names_the_company_while_it_is_open_and_then_the_job(int weekday, int placeId, string placeName)
     {
@@ -103,7 +124,6 @@ public class WeekendTests
         var (life, player) = (game.DataManager, game.PlayerData);
         life.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
         (player.week, player.hour) = (weekday, 9);
-        player.myCompanyName = "Moonlight";
         game.LoadScene(SceneName.Map);
         game.Advance(2);
         Assert.Contains(placeName, ((Button)game.Get("hud.work")).Text);
@@ -121,7 +141,7 @@ public class WeekendTests
     public void A_working_week_names_the_pay_of_each_shift_that_it_takes(int weekday, int hour, int shifts)
     {
         OpenCompany(CompanyType.GameCompany);
-        (game.PlayerData.week, game.PlayerData.hour) = (weekday, hour);
+        (game.PlayerData.week, game.PlayerData.hour, game.PlayerData.money) = (weekday, hour, 5000);
         var pay = TakeJobAtBank().money;
 
         Click("studio.next");
@@ -386,11 +406,7 @@ public class WeekendTests
         Click("home.bed");
         game.Advance(3);
         if (game.Root.Find("home.sleep") != null) Click("home.sleep");
-        game.WaitUntil(() => game.PlayerData.day != today && game.Popups.Top == null, timeout: 20);
-
-        // The way to the hospital has a test of its own.
-        game.PlayerData.isSick = false;
-        game.Shell.Refresh();
+        game.WaitUntil(() => game.PlayerData.day != today && game.Popups.Top == null && !game.DataManager.Sleep.SleepsOn, timeout: 40);
     }
 
     void Click(string name)

@@ -151,17 +151,32 @@ public class EventScreenTests
         Assert.Equal((0, 1000), (Player.money, Assert.Single(Player.myInvests).cost));
     }
 
-    [Theory]
-    [InlineData(1_000, 500)] // no sum that the player has would pay
-    [InlineData(9_000, 2_700)]
-    public void The_suggested_investment_is_the_smallest_that_pays_when_it_is_sold(int cash, int suggested)
+    [Fact]
+    public void The_arrow_keys_lead_from_the_answer_that_invests_to_its_amount_and_back()
     {
-        Player.money = cash;
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        ReadOn();
+        var buy = ((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[0];
+        var buyButton = game.Front().All<Button>().Single(button => button.Text == game.Text(buy));
+
+        game.PressKey(Key.Tab);
+        Assert.Same(buyButton, game.Focus);
+        game.PressKey(Key.Down);
+        Assert.IsType<Slider>(game.Focus);
+        game.PressKey(Key.Up);
+        Assert.Same(buyButton, game.Focus);
+    }
+
+    [Fact]
+    public void An_investment_in_a_friend_starts_at_the_lowest_amount()
+    {
+        Player.money = 9_000;
         MakeVisitDue();
         game.LoadScene(SceneName.Home);
         ReadOn();
 
-        Assert.Equal(suggested, ((AmountField)game.Get("event.amount")).Value);
+        Assert.Equal(500, ((AmountField)game.Get("event.amount")).Value);
     }
 
     [Theory]
@@ -178,7 +193,7 @@ public class EventScreenTests
         game.Press(game.Get("event.amount").All<TextField>().Single());
         foreach (var digit in typed) ((ITextTarget)game.Focus!).Type($"{digit}");
         game.Advance(1);
-        Assert.Equal($"{price:#,0}", game.Front().All<Button>().Single(button => button.Text == game.Text(buy)).Price);
+        Assert.Equal($"−{price:#,0}", game.Front().All<Button>().Single(button => button.Text == game.Text(buy)).Price);
 
         game.PressButton(buy);
         Assert.Equal(price, Assert.Single(Player.myInvests).cost);

@@ -71,6 +71,19 @@ public class DevelopmentStageTests
     }
 
     [Fact]
+    public void The_player_can_go_home_instead_of_searching_for_bugs()
+    {
+        game.PressKey(Key.Escape);
+        (Project.steps, Project.bugs) = (StudioRules.LastStage + 1, 14);
+        game.WaitUntil(() => game.Root.Find("sheet.home") != null);
+
+        game.Press("sheet.home");
+
+        game.WaitUntil(() => game.DataManager.senceNow.id != PlaceId.GameCompany);
+        Assert.Equal(14, Project.bugs);
+    }
+
+    [Fact]
     public void People_can_be_dragged_to_a_seat_from_the_list_and_from_another_seat()
     {
         game.Press(Designer);
@@ -99,12 +112,26 @@ public class DevelopmentStageTests
         AssertSeats([1, 0, 2, -1], Designer, Artist);
         AssertSeats([1, 0, -1, 2], Musician, "stage.seat.2.0");
 
+        // An empty seat that is pressed first is for the next person.
+        AssertSeats([1, -1, -1, -1], "stage.seat.0.0", "stage.seat.2.0");
+        AssertSeats([1, -1, 0, -1], "stage.seat.0.0", Artist);
+        AssertSeats([1, -1, 0, 2], "stage.seat.2.0", Musician);
+
         void AssertSeats(int[] stations, params string[] presses)
         {
             foreach (var name in presses) game.Press(name);
             var setup = game.DataManager.Studio.Visit.StageSetup;
             Assert.Equal(stations, game.PlayerData.gameCompanyBase.staffs.Select(setup.StationOf));
         }
+    }
+
+    [Fact]
+    public void A_person_who_is_pressed_after_a_seat_takes_it_and_nobody_else_moves()
+    {
+        foreach (var name in new[] { "stage.seat.2.0", Designer, "stage.seat.0.0", Musician, "stage.seat.1.0", Artist }) game.Press(name);
+
+        var setup = game.DataManager.Studio.Visit.StageSetup;
+        Assert.Equal([-1, 2, 1, 0], game.PlayerData.gameCompanyBase.staffs.Select(setup.StationOf));
     }
 
     [Fact]

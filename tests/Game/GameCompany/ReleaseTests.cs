@@ -77,6 +77,24 @@ public class ReleaseTests
     }
 
     [Fact]
+    public void A_page_that_warns_of_the_end_of_the_company_leads_to_the_rewards_that_save_it()
+    {
+        OpenOffice(bugs: 0);
+        (Company.myGameProject.steps, Company.myGameProject.hasLanguages, game.PlayerData.day) = (5, true, DataManager.DaysPerMonth);
+        game.DataManager.InitCompanyTask();
+        Company.funds = game.DataManager.Personnel.MonthlyPay - 1;
+        game.Press("studio.next");
+
+        game.Press("tasks.claim");
+        game.Press($"task.{CompanyTaskId.FirstOfGameCompany}");
+        for (var i = 0; i < 4 && !game.Toasts().Any(); i++) game.PressKey(Key.Enter);
+        game.Press("leave");
+
+        Assert.NotNull(game.Root.Find("review.wait"));
+        Assert.Null(game.Root.Find("tasks.claim"));
+    }
+
+    [Fact]
     public void The_reviews_of_an_ordered_game_begin_with_the_score_that_it_needs_and_the_fine()
     {
         const int terms = 765128;

@@ -29,10 +29,11 @@ public class StudioResearchTests
 
         game.Press("studio.next");
         game.Press("schedule.begin");
-        game.Advance(4 * 3 + 2);
-
-        Assert.Equal(1, Company.techs.Find(tech => tech.TechId == 10002)!.unlock);
+        game.WaitUntil(() => Company.techs.Find(tech => tech.TechId == 10002)!.unlock == 1, timeout: 30);
         Assert.Equal(StudioStep.ChooseWork, game.DataManager.Studio.Visit.Next);
+
+        game.Advance(1);
+        Assert.Contains(game.DataManager.GetGameCommonById(43056), game.Screen.Texts()); // on the whiteboard, also when the notice is gone
     }
 
     [Fact]
@@ -42,9 +43,9 @@ public class StudioResearchTests
         new CreateEnginePanel(game).Open(game);
         game.Advance(1);
         foreach (var tech in Company.gameEngineTechs.Where(tech => tech is { unlock: 1, type: 1 })) game.Press($"engine.tech.{tech.TechId}");
-        game.PressLabel(game.DataManager.GetGameCommonById(43020));
+        game.Root.All<Tabs>().Single().Changed!(4);
         game.Press("engine.tech.72");
-        game.PressLabel(game.DataManager.GetGameCommonById(43017));
+        game.Root.All<Tabs>().Single().Changed!(1);
         game.Press("engine.tech.25");
         ((TextField)game.Get("engine.name")).Text = "Kettle";
         game.Press("engine.create");
@@ -58,6 +59,23 @@ public class StudioResearchTests
 
         Assert.Equal([4, 2, 0, 0, 4], Company.gameEngines[^1].qualityList);
         Assert.Equal(StudioStep.ChooseWork, game.DataManager.Studio.Visit.Next);
+    }
+
+    [Fact]
+    public void An_engine_with_techniques_is_dropped_only_after_a_question()
+    {
+        Company.officeLevel = 2;
+        var panel = new CreateEnginePanel(game);
+        panel.Open(game);
+        game.Advance(1);
+        game.Press("engine.tech.1");
+        game.PressKey(Key.Escape);
+        game.PressKey(Key.Escape);
+        Assert.Same(panel, game.Popups.Top);
+
+        game.Press("leave");
+        game.Press("plan.drop");
+        Assert.False(panel.OnStage);
     }
 
     [Fact]

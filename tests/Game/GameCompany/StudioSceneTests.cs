@@ -36,6 +36,24 @@ public class StudioSceneTests
     }
 
     [Fact]
+    public void A_dividend_of_the_last_night_comes_before_the_last_day()
+    {
+        const int dividend = 1000;
+        var player = game.PlayerData;
+        player.myInvests.Add(new MyInvest { id = InvestId.NoodleCart, cost = 20 * dividend, rewardDayTemp = 5 - player.week });
+        game.Press("studio.next");
+        game.Press("schedule.begin");
+        game.WaitUntil(() => (player.week, player.hour) == (4, 18), timeout: 30); // somebody can ask for a word
+        game.Advance(2.5f);
+        var cash = player.money;
+        Assert.Contains($"{cash + dividend:#,0}", game.Root.All<Label>().Select(label => label.Text));
+
+        game.WaitUntil(() => player.week == 5);
+        Assert.Equal((dividend, 0), (player.previousDayCashFlow.investBonus, player.dayCashFlow.investBonus));
+        Assert.InRange(player.money, cash, cash + dividend);
+    }
+
+    [Fact]
     public void The_offer_of_the_next_week_names_the_salaries_that_would_close_the_company()
     {
         const int salariesClose = 736037;

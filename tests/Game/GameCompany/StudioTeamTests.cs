@@ -8,7 +8,7 @@ public class StudioTeamTests
 {
     const int PlaceOrder = 766263;
     const int HearResignation = 769707;
-    const int HearSuggestion = 769751;
+    const int HearSuggestion = 769737;
 
     readonly GameStage game = TestGame.Create();
 
@@ -161,7 +161,7 @@ public class StudioTeamTests
         game.Advance(1);
         while (game.Focus?.Name != "staff.drink") game.PressKey(Key.Tab, thenWait: 0);
 
-        for (var press = 0; press < 2; press++) game.PressKey(Key.Enter);
+        foreach (var wait in new[] { 1, .1, .1 }) game.PressKey(Key.Enter, wait); // of a double press, only the first counts
 
         Assert.Equal(3, game.DataManager.Fridge.GetPropAmount());
     }
@@ -196,6 +196,20 @@ public class StudioTeamTests
 
         var staff = Company.staffs[0].Id;
         Assert.Equal((isWorkingDay, isWorkingDay), (game.Root.Find($"desk.{staff}") != null, game.Root.Find($"gauge.{staff}") != null));
+    }
+
+    [Fact]
+    public void A_story_that_cheers_the_team_up_says_so()
+    {
+        const int DrawTheStreet = 40005;
+        const int TeamMood = 769855;
+        EnterOffice();
+        foreach (var staff in Company.staffs) staff.mp = 50;
+
+        game.Events.Start(new EventStart(EventKind.Company, DrawTheStreet));
+        FinishEvent();
+
+        Assert.Contains(game.Toasts(), toast => toast.Contains($"{game.Text(TeamMood)} +20"));
     }
 
     void EnterOffice()

@@ -110,7 +110,7 @@ public abstract class CeremonyScreen : PlaceScreen
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (!key.Repeated) Game.GlobalTip.ConfirmSkip(Close);
+        Game.GlobalTip.ConfirmSkip(Close);
         return true;
     }
 

@@ -36,9 +36,12 @@ public sealed class MyCompanyPanel : HeaderSheet
         if (Life.Founding.RefusalOfClosing() == null)
         {
             ShowSubtitle(Life.GetMyCompanyTypeName(game.PlayerData.myCompanyType));
-            ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));
+            var funds = $"{game.Text(SharedTxt.Funds)} {WalletView.FormatMoney(game, Life.CompanyAccount.Funds)}";
+            ShowPurse(new Purse(funds, icon: CompanyStyle.FundsIcon));
             Add(new OwnersView(game));
-            Add(new Label(OwnersPay, TextStyle.Body));
+            Add(game.PlayerData.myCompanyType == CompanyType.GameCompany
+                ? YearlyPayments()
+                : new Label(game.Text(SharedTxt.ShopPaysOwner), TextStyle.Body));
             Add(Life.StudioCalendar.RentNotice is { } rent ? new Label(rent, TextStyle.Body) : null);
             Add(WayToOffice());
         }
@@ -62,11 +65,17 @@ public sealed class MyCompanyPanel : HeaderSheet
 
     DataManager Life => game.DataManager;
 
-    /// <summary>What the player gets from the company's profit. Only the game company pays a dividend.</summary>
-    string OwnersPay => game.PlayerData.myCompanyType == CompanyType.GameCompany
-        ? string.Format(game.Text(Txt.PaysDividend),
-            $"{Life.AnnualMeeting.OwnerPercent:0.#}", CompanyTaxRules.TaxPercent, AnnualMeetingRules.Cost)
-        : game.Text(SharedTxt.ShopPaysOwner);
+    /// <summary>What the game company pays each year, and what the player will get from it or pay to it.</summary>
+    Ledger YearlyPayments()
+    {
+        var share = Life.AnnualMeeting.NextShare;
+        return new Ledger
+        {
+            { game.Text(Txt.Tax), $"−{CompanyTaxRules.TaxPercent}%", Theme.Bad },
+            { game.Text(Txt.AnnualMeeting), $"−{AnnualMeetingRules.Cost:N0}", Theme.Bad },
+            { AnnualMeetingNotice.NextShareCaption(game), $"{share:+#,0;−#,0;0}", share < 0 ? Theme.Bad : Theme.Good },
+        };
+    }
 
     /// <summary>The company's name. Before the founding, it says that the company is only planned.</summary>
     static string CreateTitle(GameStage game)
@@ -195,7 +204,8 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int WhereAndWhen = 760592;
         public const int OpenThisWeekend = 760579;
         public const int ShowWay = 766132;
-        public const int PaysDividend = 760574;
+        public const int Tax = 760732;
+        public const int AnnualMeeting = 760733;
         public const int Planned = 764502;
         public const int Capital = 760509;
         public const int Pays = 764250;

@@ -98,11 +98,14 @@ sealed class FinanceView : Column
     {
         var profits = months.Select(month => month.Profit);
         yield return AmountRow(game.Text(Txt.Profit), profits, TextStyle.Body.Strong, Theme.Text, TotalHeight, DrawTotal);
-
-        // What new investors pay is no profit of the business, though the tax and the dividend count it.
-        if (months.All(month => month.FundsFromInvestors == 0)) yield break;
-        var ownProfits = months.Select(month => month.Profit - month.FundsFromInvestors);
-        yield return AmountRow(game.Text(Txt.WithoutInvestors), ownProfits, TextStyle.Note, Theme.Text, RowHeight, null);
+        if (game.DataManager.OnlineShop.IsOpen) yield break;
+        var share = game.DataManager.AnnualMeeting.NextShare;
+        var color = share < 0 ? Theme.Bad : Theme.Good;
+        yield return new Row
+        {
+            new Label(AnnualMeetingNotice.NextShareCaption(game), TextStyle.Note.Strong, color).Grow(),
+            new Label(Signed(share), TextStyle.Note.Strong, color) { CanShrink = false },
+        }.Padding((Gap.Tight, 0)).FixedHeight(RowHeight);
     }
 
     Row AmountRow(string name, IEnumerable<long> amounts, TextStyle style, SKColor color, float height, Surface? surface)
@@ -155,7 +158,6 @@ sealed class FinanceView : Column
         public const int UnpaidSalaries = 760587;
         public const int OtherCosts = 760576;
         public const int SalariesComeLater = 764846;
-        public const int WithoutInvestors = 770117;
         public const int Office = 774904;
         public const int Investors = 774906;
         public static readonly TextRange Seasons = new(11151, 4);

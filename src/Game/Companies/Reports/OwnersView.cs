@@ -3,14 +3,14 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Companies.Reports;
 
-/// <summary>Who owns the company: a ring of shares, and beside it the owners with what each has put in.</summary>
+/// <summary>Who owns the company: a ring of shares, and beside it the owners. What each has put in is in a tooltip, because later shares cost more than the first ones.</summary>
 sealed class OwnersView : Row
 {
     const float RingSize = 360;
     const float PortraitSize = 84;
 
-    /// <summary>Six and a half rows, so that a longer list shows that it goes on.</summary>
-    const float MaxListHeight = 6.5f * (PortraitSize + Gap.Block);
+    /// <summary>Five and a half rows, so that a longer list shows that it goes on.</summary>
+    const float MaxListHeight = 5.5f * (PortraitSize + Gap.Block);
 
     static readonly SKColor[] OwnerColors =
     [
@@ -28,11 +28,7 @@ sealed class OwnersView : Row
             (ContactAppearance.Of(owner.npcId), life.GetContactNameById(owner.npcId), owner.holding, rules.InvestedBy(owner.npcId))));
 
         var parts = owners.Select((owner, i) => ((float)owner.Share, OwnerColors[i % OwnerColors.Length]));
-        var figures = new Ledger
-        {
-            { game.Text(Txt.Capital), WalletView.FormatMoney(game, rules.Capital) },
-            { game.Text(Txt.AllInvested), WalletView.FormatMoney(game, owners.Sum(owner => owner.Invested)) },
-        };
+        var figures = new Ledger();
         var isListed = life.Stocks.GetListedStockById(StockId.OwnCompany) != null;
         if (isListed)
         {
@@ -42,7 +38,7 @@ sealed class OwnersView : Row
         Add(new Column(Gap.Edge)
         {
             new ShareRing([.. parts]) { Caption = $"{owners[0].Share}%" },
-            figures,
+            isListed ? figures : null,
             isListed ? new Label(game.Text(Txt.TradedApart), TextStyle.Note, Theme.Soft) : null,
         }.FixedWidth(RingSize).AlignSelf(Alignment.Center));
         var list = new Column(Gap.Block);
@@ -55,14 +51,10 @@ sealed class OwnersView : Row
                 new Portrait(person, PortraitSize),
                 new Column(Gap.Tight)
                 {
-                    new Row(Gap.Tight)
-                    {
-                        new Label(name, TextStyle.Lead).ShrinkToFit().Grow(),
-                        new Label(investedText, TextStyle.Note, Theme.Soft) { CanShrink = false },
-                    },
+                    new Label(name, TextStyle.Lead).ShrinkToFit(),
                     new Meter(share / 100f, color),
                 }.Grow(),
-                new Label($"{share}%", TextStyle.Head) { TextAlign = Align.Right }.FixedWidth(110),
+                new Label($"{share}%", TextStyle.Head) { TextAlign = Align.Right, TooltipText = investedText }.FixedWidth(110),
             });
         }
         var height = owners.Count * (PortraitSize + Gap.Block) - Gap.Block;
@@ -100,8 +92,6 @@ sealed class OwnersView : Row
     static class Txt
     {
         public const int You = 11011;
-        public const int Capital = 760509;
-        public const int AllInvested = 760577;
         public const int Invested = 760578;
         public const int SharePrice = 766259;
         public const int SharesBought = 769734;

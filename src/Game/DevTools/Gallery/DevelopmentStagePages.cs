@@ -6,6 +6,8 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The preparation of a game's three stages.</summary>
 sealed class DevelopmentStagePages : IGalleryPageSet
 {
+    const int LongestStaffName = 20001;
+
     static readonly int[] Points = [2, 5, 3];
 
     public IEnumerable<GalleryPage> Pages =>
@@ -17,6 +19,12 @@ sealed class DevelopmentStagePages : IGalleryPageSet
         new("stage-third", game => Office(game, steps: 3), game => Prepared(game)),
         new("stage-techniques", game => Office(game, steps: 2), game => Techniques(game)),
         new("stage-techniques-sound", game => Office(game, steps: 3), game => Techniques(game)),
+        new("stage-scoring", game => Office(game, steps: 2), game =>
+        {
+            var panel = Prepared(game);
+            panel.After(0, ((Button)panel.Find("stage.scoring")!).Pressed!);
+            return panel;
+        }),
     ];
 
     static StudioScene NewGame(GameStage game)
@@ -30,7 +38,9 @@ sealed class DevelopmentStagePages : IGalleryPageSet
     static StudioScene SecondStageOfNewGame(GameStage game)
     {
         var office = NewGame(game);
-        game.PlayerData.gameCompanyBase.myGameProject.steps = 2;
+        var company = game.PlayerData.gameCompanyBase;
+        company.myGameProject.steps = 2;
+        (company.staffs[^1].onWork, company.staffs[^1].leaveDays) = (false, 2);
         return office;
     }
 
@@ -38,6 +48,8 @@ sealed class DevelopmentStagePages : IGalleryPageSet
     {
         var company = SampleStudio.Mature(game);
         SampleStudio.FillOffice(game);
+        company.staffs[0].Id = LongestStaffName;
+        (company.staffs[^1].onWork, company.staffs[^1].leaveDays) = (false, 12);
         company.myGameProject.steps = steps;
         company.myGameProject.quality = steps == 3 ? [9400, 12600, 8700, 0, 0, 0] : new double[6];
         company.techParas = [5, 6, 4, 5, 3, 4];

@@ -9,6 +9,8 @@ sealed class EventPages : IGalleryPageSet
     const int DadMeetsLandlady = 10003;
     const int FatherAtTheStall = 200009;
     const int RoofSupper = 300015;
+    const int FirstColleagueOffer = 32001;
+    const int LastDeskOffer = 32301;
     const int SingingKettle = 500012;
     const int CartWithSails = 500014;
     const int FallOverDoormat = 900001;
@@ -70,6 +72,8 @@ sealed class EventPages : IGalleryPageSet
         new("story-street-supper", game => Show(game, EventKind.Story, StreetSupper, _ => true)),
         new("story-dad", game => Show(game, EventKind.Main, MainEventId.DadFirstVisit, HasPicture)),
         new("story-rent", game => Show(game, EventKind.Company, BaseEventId.HomeRentDue, page => page.IsLastOfStep)),
+        new("story-colleague", game => OfferOfColleague(game, LastDeskOffer)),
+        new("story-colleagues", game => OfferOfColleague(game, FirstColleagueOffer)),
         new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),
         new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 17)),
         new("story-festival", game => Show(game, EventKind.Story, WinterFestival, HasPrompt, hour: 17)),
@@ -116,6 +120,12 @@ sealed class EventPages : IGalleryPageSet
         SampleStudio.Mature(game);
         game.PlayerData.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 3, status = PetStatus.Hungry };
         return Show(game, EventKind.Company, ListingOffer, HasPrompt);
+    }
+
+    static Node OfferOfColleague(GameStage game, int offer)
+    {
+        SampleStudio.Mature(game).stationList = [7];
+        return Show(game, EventKind.Company, offer, HasPrompt);
     }
 
     static Node OfficeThatLeavesTooLittle(GameStage game)

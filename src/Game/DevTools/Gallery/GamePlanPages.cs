@@ -15,6 +15,7 @@ sealed class GamePlanPages : IGalleryPageSet
         new("plan-ordered-game", WithContract, game => PanelAfter(game)),
         new("plan-type", NewStudio, game => PanelAfter(game)),
         new("plan-content", Experienced, game => PanelAfter(game, 10001)),
+        new("plan-content-winter", LastDaysOfYear, game => PanelAfter(game, 10001)),
         new("plan-too-soon", AfterRelease, game => PanelAfter(game, 10001, 20001, 10001, 20001)),
         new("plan-dimensions", NewStudio, game => PanelAfter(game, 10001, 20001)),
         new("plan-style", Experienced, game => PanelAfter(game, 10003, 20003, 10002)),
@@ -44,6 +45,13 @@ sealed class GamePlanPages : IGalleryPageSet
         foreach (var tech in company.techs.Where((_, index) => index % 3 > 0)) tech.unlock = 1;
         foreach (var id in new[] { 10001, 10002, 10003, 10009 }) company.developedGames.Add(new DevelopedGame { gameId = id });
         return new StudioScene(game);
+    }
+
+    static StudioScene LastDaysOfYear(GameStage game)
+    {
+        var office = Experienced(game);
+        (game.PlayerData.month, game.PlayerData.day) = (4, 26);
+        return office;
     }
 
     /// <summary>The company has just released a game of the kind that is planned next.</summary>

@@ -20,7 +20,10 @@ sealed class StudioPages : IGalleryPageSet
         new("studio-schedule-finished-game", OfficeWithFinishedGame, game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-rent-due", TenantsOffice, game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-hungry-pet", OfficeOfDogOwner, game => new SchedulePanel(game, _ => { })),
+        new("studio-schedule-salaries", OfficeWithoutFunds, game => new SchedulePanel(game, _ => { })),
         new("studio-next-week", OfficeOfDogOwner, game =>
+            NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
+        new("studio-next-week-salaries", OfficeWithoutFunds, game =>
             NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
     ];
 
@@ -36,6 +39,15 @@ sealed class StudioPages : IGalleryPageSet
     {
         game.PlayerData.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts, status = PetStatus.Hungry };
         return Office(game, SampleStudio.Mature(game), LargestOffice);
+    }
+
+    /// <summary>An office that could close on the first day of the next season, although rewards of tasks were not claimed.</summary>
+    static StudioScene OfficeWithoutFunds(GameStage game)
+    {
+        var office = OfficeOfDogOwner(game);
+        (game.PlayerData.day, game.PlayerData.gameCompanyBase.funds) = (DataManager.DaysPerMonth, 5000);
+        game.DataManager.InitCompanyTask();
+        return office;
     }
 
     static StudioScene Office(GameStage game, GameCompanyBase company, int level)

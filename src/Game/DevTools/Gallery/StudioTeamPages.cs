@@ -86,6 +86,7 @@ sealed class StudioTeamPages : IGalleryPageSet
         var company = game.PlayerData.gameCompanyBase;
         (company.engineDevLv, company.funds) = (EngineDesignRules.MaxLevel, 900_000);
         foreach (var tech in company.gameEngineTechs) tech.unlock = 1;
+        foreach (var engine in company.gameEngines) engine.unlock = true;
         var panel = new CreateEnginePanel(game);
         panel.After(0, () =>
         {

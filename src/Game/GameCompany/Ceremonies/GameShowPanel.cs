@@ -47,7 +47,18 @@ sealed class GameShowPanel : CeremonyScreen
         {
             foreach (var wait in Present(award, index)) yield return wait;
         }
+
+        // For players who have clicked a result away.
+        Talk.ExtraInput = OwnAwards();
         foreach (var line in GameCommonTxt.Closing.Ids) yield return Speak(line);
+    }
+
+    /// <summary>Names the awards of the company's own games, or returns null if there are none.</summary>
+    Flow? OwnAwards()
+    {
+        var awards = show.Awards.Where(award => award.Winner.IsOwn).ToList();
+        return awards.Count == 0 ? null : new Flow(Gap.Tight).WithChildren(awards.Select(award =>
+            new Chip($"{award.Winner.Name} · {Game.StudioText(award.NameTextId)}", award.Prize > 0 ? Theme.Good : Theme.Bad, "star")));
     }
 
     /// <summary>Announces an award, draws the winner, and celebrates a game of the player.</summary>

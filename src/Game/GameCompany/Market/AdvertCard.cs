@@ -1,6 +1,7 @@
+using LanternStreet.Game.Companies;
 namespace LanternStreet.Game.GameCompany.Market;
 
-/// <summary>An advert that can be added to the order, with what it earns and costs on the days that are chosen.</summary>
+/// <summary>An advert that can be added to the order, with what it earns after its price on the days that are chosen.</summary>
 sealed class AdvertCard : Card
 {
     const float PictureSize = 110;
@@ -31,7 +32,7 @@ sealed class AdvertCard : Card
         };
     }
 
-    public void Show(long income, long cost)
+    public void Show(long profit)
     {
         IsSelected = IsChosen;
         Clear();
@@ -46,8 +47,7 @@ sealed class AdvertCard : Card
             new Column(Gap.Tiny)
             {
                 new Label(game.DataManager.GameAdverts.NameOf(Advert), TextStyle.Note.Strong),
-                new Chip($"+{income:#,0}", income > cost ? Theme.Good : Theme.Bad, "up").AlignSelf(Alignment.Start),
-                new Chip($"−{cost:#,0}", Theme.Price, "coin").AlignSelf(Alignment.Start),
+                new Chip($"{profit:+#,0;−#,0;0}", profit > 0 ? Theme.Good : Theme.Bad, CompanyStyle.FundsIcon).AlignSelf(Alignment.Start),
             }.Grow(),
         });
     }

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Boxes;
+using LanternStreet.Game.GameCompany.Planning;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Market;
@@ -113,7 +114,7 @@ sealed class GameCompanyADPanel : OfficeSheet
                 {
                     new Chip($"{project.score}", Theme.Gold, "star"),
                     new Chip($"{Game.StudioText(GameCommonTxt.TotalSales)} {total:#,0}", Theme.Info, "chart"),
-                    new Chip($"{Game.StudioText(GameCommonTxt.Price)} {project.price:#,0}", Theme.Price, "coin"),
+                    new Chip($"{Game.StudioText(GameCommonTxt.Price)} {project.price:#,0}", Theme.Price, PlanFigure.PriceIcon),
                     project.isContract ? new Chip(Game.StudioText(GameCommonTxt.Contract), Theme.Gem, "contract") : null,
                 },
                 project.salesList.Count == 0
@@ -198,7 +199,7 @@ sealed class GameCompanyADPanel : OfficeSheet
     void RefreshOrder()
     {
         explanation.Text = string.Format(Game.Text(Txt.Explanation), days);
-        foreach (var card in cards) card.Show(IncomeOf(card.Advert), GameAdvertRules.CostOf([card.Advert], days));
+        foreach (var card in cards) card.Show(IncomeOf(card.Advert) - GameAdvertRules.CostOf([card.Advert], days));
         order.Clear();
         var chosen = Chosen;
         var refusal = Rules.RefusalOf(chosen, days);

@@ -27,10 +27,11 @@ sealed class SaleResultPanel : OfficeSheet
         ledger.Add(Game.StudioText(GameCommonTxt.Score), $"{sold.score}");
         ledger.Add(Game.StudioText(GameCommonTxt.Copies), $"{sold.totalSales:#,0}");
         ledger.Add(Game.StudioText(GameCommonTxt.Price), $"{sold.price:#,0}");
-        ledger.WithTotal(Game.StudioText(GameCommonTxt.Income), $"{turnover:#,0}");
 
-        // Games sold by an older version have no record of what the company kept.
-        if (sold.income > 0 && sold.income != turnover) ledger.Add(Game.Text(Txt.Kept), $"{sold.income:#,0}", Theme.Good);
+        // Games sold by an older version have no record of what the company got.
+        var income = sold.income > 0 ? sold.income : turnover;
+        if (income < turnover) ledger.Add(Game.Text(Txt.PartnersShare), $"−{turnover - income:#,0}", Theme.Bad);
+        ledger.WithTotal(Game.StudioText(GameCommonTxt.Income), $"{income:#,0}");
         yield return new Row(Gap.Wide)
         {
             new GameBoxPicture(GameCover.Of(Game, sold), BoxHeight),
@@ -58,7 +59,7 @@ sealed class SaleResultPanel : OfficeSheet
 
     static class Txt
     {
-        public const int Kept = 765730;
+        public const int PartnersShare = 765730;
         public const int FansGained = 765731;
         public const int FansLost = 765732;
     }

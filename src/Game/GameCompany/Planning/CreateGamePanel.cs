@@ -183,21 +183,8 @@ sealed class CreateGamePanel : OfficeSheet
 
     void AskToLeave()
     {
-        if (!HasChoices)
-        {
-            Close();
-            return;
-        }
-        var stay = new Button(Game.Text(Txt.GoOnPlanning)) { Kind = ButtonKind.Secondary };
-        var leave = new Button(Game.Text(Txt.DropPlan)) { Name = "plan.drop", Kind = ButtonKind.Danger, Pressed = Close };
-        new ConfirmDialog("box", Theme.Bad, Game.Text(Txt.DropPlanQuestion), "", stay, leave).Open(Game);
-    }
-
-    protected override bool OnKey(KeyPress key)
-    {
-        if (key.Key != Key.Escape) return base.OnKey(key);
-        AskToLeave();
-        return true;
+        if (HasChoices) DropPlanDialog.Create(Game, Close).Open(Game);
+        else Close();
     }
 
     string CaptionOf(PlanStep target) => Game.StudioText(GameCommonTxt.Captions[(int)target]);
@@ -234,10 +221,7 @@ sealed class CreateGamePanel : OfficeSheet
         public const int ChooseDimensions = 765100;
         public const int ChooseStyle = 765101;
         public const int ChooseSize = 765102;
-        public const int DropPlanQuestion = 765111;
-        public const int DropPlan = 765112;
         public const int FasterWithClip = 765113;
-        public const int GoOnPlanning = 769727;
 
         /// <summary>In the order of <see cref="PlanStep"/>.</summary>
         public static readonly TextRange Guide = new(104001, 8);

@@ -72,8 +72,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
         }
         AddTerm(GameCommonTxt.Platform, Life.GamePlans.GetPlatformNameById(offer.platformId));
         AddTerm(GameCommonTxt.DownPayment, $"+{WalletView.FormatMoney(Game, offer.downpayment)}", Theme.Good);
-        AddTerm(GameCommonTxt.Sales, $"×{offer.salesBonus}", Theme.Good);
-        terms.Add(Term(Game.Text(Txt.OwnShare), $"{offer.commision}%"));
+        terms.Add(Term(Game.Text(Txt.Income), $"×{GameContractRules.IncomeFactorOf(offer):0.#}", Theme.Good));
         AddTerm(GameCommonTxt.Score, $"{offer.score}");
         AddTerm(GameCommonTxt.Fine, WalletView.FormatMoney(Game, offer.fine), Theme.Bad);
 
@@ -152,7 +151,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
     {
         public const int OffersNote = 765125;
         public const int RunningNote = 765126;
-        public const int OwnShare = 765127;
+        public const int Income = 765127;
         public const int AcceptTerms = 765128;
     }
 
@@ -169,7 +168,6 @@ sealed class GameCompanyContractPanel : OfficeSheet
         public const int Fine = 43076;
         public const int RunningContract = 43077;
         public const int AcceptQuestion = 50031;
-        public const int Sales = 43298;
         public const int PaidInAdvance = 50035;
     }
 }

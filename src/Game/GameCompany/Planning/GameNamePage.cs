@@ -29,7 +29,6 @@ sealed class GameNamePage : Column
             Name = "plan.name",
             Style = TextStyle.Title,
             Changed = Rename,
-            Submitted = BeginIfReady,
         };
 
         // The second number is the limit in Chinese characters.
@@ -62,11 +61,6 @@ sealed class GameNamePage : Column
         plan = plan with { Name = name };
         rename(name);
         RefreshFooter();
-    }
-
-    void BeginIfReady()
-    {
-        if (Refusal == null) Begin();
     }
 
     /// <summary>Begins the game, but asks first if it would leave too little for what is due soon.</summary>

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Planning;
@@ -13,7 +14,7 @@ sealed class PlanFigure : Row
         Add(new Label(text, TextStyle.Note.Strong).ShrinkToFit().Grow());
     }
 
-    public const string CostIcon = "coin";
+    public const string CostIcon = CompanyStyle.FundsIcon;
     public const string DaysIcon = "date";
     public const string PriceIcon = "ticket";
 

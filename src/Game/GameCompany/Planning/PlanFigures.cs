@@ -25,6 +25,9 @@ sealed class PlanFigures : Column
         {
             forecast.KnownFit == 0 ? new Chip(game.Text(Txt.UnknownFit), Theme.Soft, "help") : ChipOfFit(game, forecast.KnownFit),
             forecast.IsPopular ? new Chip(game.Text(Txt.Popular), Theme.Info, "up") : null,
+            forecast.IsPopular && game.DataManager.IndustryNews.DaysLeftOfFashion is { } days
+                ? new Chip(string.Format(game.Text(SharedTxt.DaysLeft), days), Theme.Bad, PlanFigure.DaysIcon)
+                : null,
             forecast.SuitsPlatform ? PlatformChip(game) : null,
         };
         Add(marks.Padding(new Padding(0, Gap.Tight, 0, 0)));

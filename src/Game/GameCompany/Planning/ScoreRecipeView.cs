@@ -1,24 +1,27 @@
 namespace LanternStreet.Game.GameCompany.Planning;
 
-/// <summary>Explains how the reviewers will count, with what is known about the planned game.</summary>
+/// <summary>Explains how the reviewers will count. While a game is planned, it also shows what is known about it.</summary>
 sealed class ScoreRecipeView : Column
 {
     const float IconSize = 44;
 
-    public ScoreRecipeView(GameStage game, GamePlan plan) : base(Gap.Inner)
+    public ScoreRecipeView(GameStage game, GamePlan? plan = null) : base(Gap.Inner)
     {
         this.WithSurface(Surfaces.Warm, Gap.Block);
-        var quality = game.DataManager.DevelopmentStages.EstimateQuality(plan.Engine);
-        var fit = game.DataManager.GamePlans.Preview(plan)?.KnownFit ?? 0;
-        Add(new Row(Gap.Inner)
+        var fit = plan == null ? 0 : game.DataManager.GamePlans.Preview(plan)?.KnownFit ?? 0;
+        if (plan != null)
         {
-            new Label(game.Text(Txt.Title), TextStyle.Lead).Grow(),
-            new Chip(string.Format(game.Text(Txt.InReach), game.DataManager.GamePlans.BestScoreOf(plan)), Theme.Info, "star"),
-        });
+            Add(new Row(Gap.Inner)
+            {
+                new Label(game.Text(Txt.Title), TextStyle.Lead).Grow(),
+                new Chip(string.Format(game.Text(Txt.InReach), game.DataManager.GamePlans.BestScoreOf(plan)), Theme.Info, "star"),
+            });
+        }
         AddPart("heart", Theme.BrightBad, Txt.Fit, ScoreSheet.MaxFit, fit == 0 ? null : PlanFigures.HeartsOfFit(fit));
         AddPart("people", Theme.BrightInfo, Txt.Stages, StudioRules.LastStage * StageScore.MaxPoints);
         AddPart("star", Theme.Gold, Txt.Quality, ScoreSheet.GreatQualityPoints);
-        if (plan.Size != null) Add(new QualityScale(game, GameSize.Find(plan.Size.nameId), quality));
+        if (plan is { Size: { } size })
+            Add(new QualityScale(game, GameSize.Find(size.nameId), game.DataManager.DevelopmentStages.EstimateQuality(plan.Engine)));
         Add(new Label(game.Text(Txt.Sum), TextStyle.Note, Theme.Soft));
 
         void AddPart(string icon, SKColor color, int text, int points, Element? mark = null) => Add(new Row(Gap.Inner)

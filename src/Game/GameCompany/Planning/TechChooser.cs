@@ -4,7 +4,6 @@ namespace LanternStreet.Game.GameCompany.Planning;
 sealed class TechChooser : Grid
 {
     const int TilesPerRow = 4;
-    const float PopularIconSize = 24;
 
     readonly GameStage game;
     readonly GamePlan plan;
@@ -39,9 +38,15 @@ sealed class TechChooser : Grid
         var forecast = game.DataManager.GamePlans.Preview(plan with { ContentId = tech.TechId });
         var isPopular = forecast is { IsPopular: true };
         if (forecast is not { KnownFit: > 0 and var fit }) return isPopular ? PopularMark() : null;
-        return new Row(Gap.Tight) { PlanFigures.HeartsOfFit(fit), isPopular ? new Icon("up", PopularIconSize, Theme.Info) : null };
+        return new Column { PlanFigures.HeartsOfFit(fit).AlignSelf(Alignment.Center), isPopular ? PopularMark() : null };
 
-        Label PopularMark() => new Label(game.Text(Txt.Popular), TextStyle.Tiny.Strong, Theme.Info).ShrinkToFit();
+        Column PopularMark() => new()
+        {
+            new Label(game.Text(Txt.Popular), TextStyle.Tiny.Strong, Theme.Info).ShrinkToFit().Centered(),
+            game.DataManager.IndustryNews.DaysLeftOfFashion is { } days
+                ? new Label(string.Format(game.Text(SharedTxt.DaysLeft), days), TextStyle.Tiny.Strong, Theme.Bad).ShrinkToFit().Centered()
+                : null,
+        };
     }
 
     static class Txt

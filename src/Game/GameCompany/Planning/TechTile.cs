@@ -12,7 +12,7 @@ sealed class TechTile : Card
     /// <param name="isLocked">Whether the company has still to learn it.</param>
     public TechTile(int techId, string name, Element? mark, bool isLocked)
     {
-        Padding = (Gap.Tight, Gap.Inner);
+        Padding = Gap.Tight;
         var picture = new Picture($"studio/tech-{techId}", PictureSize, PictureSize) { Radius = 0, CropsToFill = false };
         var stack = new ZStack { picture.AlignSelf(Alignment.Center) };
         if (isLocked)

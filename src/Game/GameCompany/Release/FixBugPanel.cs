@@ -37,25 +37,24 @@ sealed class FixBugPanel : OfficeSheet
         yield return new Label(consequence, TextStyle.Body.Strong, Theme.Bad).Centered();
         yield return Rules.IsNextSearchTheEnd
             ? new Label(ClosureWarning, TextStyle.Body.Strong, Theme.Bad).Centered()
-            : new Label(string.Format(Game.Text(Txt.HowToCatch), BugDodge.BugsPerLadybird, Rules.LadybirdsLeft), TextStyle.Body).Centered();
-        yield return PriceList();
-        yield return new Chip(
-            string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, Life.GetWeek(Rules.LastWeekday)),
-            Rules.TakesWeekend ? Theme.Price : Theme.Info, "clock").AlignSelf(Alignment.Center);
+            : new Label(string.Format(Game.Text(Txt.HowToCatch), Rules.LadybirdsLeft), TextStyle.Body).Centered();
+        yield return CostOfRound();
+        if (BugFixRules.Prices.FirstOrDefault(price => price > Rules.Cost) is > 0 and var nextPrice)
+            yield return new Label(string.Format(Game.Text(Txt.NextPrice), nextPrice), TextStyle.Note, Theme.Soft).Centered();
         foreach (var loss in AbsenceLosses.LabelsOf(Game, Rules.Days, Rules.Cost)) yield return loss.Centered();
-        yield return new Row(Gap.Block) { Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
+        yield return WayToRewards(Rules.Cost + Life.Personnel.PayDueIn(Rules.Days));
+        yield return new Row(Gap.Block) { HomeButton(), Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
     }
 
-    /// <summary>What each round costs, with the next one highlighted.</summary>
-    Row PriceList()
+    /// <summary>The days that the next round takes. What it costs stands on its button.</summary>
+    Row CostOfRound()
     {
-        var list = new Row(Gap.Tight);
-        foreach (var (index, price) in BugFixRules.Prices.Index())
+        var days = string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, Life.GetWeek(Rules.LastWeekday));
+        return new Row(Gap.Tight)
         {
-            var text = index == 0 ? Txt.FirstIsFree : index < BugFixRules.Prices.Count - 1 ? Txt.PriceOfRound : Txt.PriceFromRound;
-            list.Add(new Chip(string.Format(Game.Text(text), index + 1, price), price == Rules.Cost ? Theme.Main : Theme.Soft));
-        }
-        return list.AlignSelf(Alignment.Center);
+            new Chip(days, Theme.Price, "clock"),
+            Rules.HasSearched ? null : new Chip(Game.Text(Txt.FirstIsFree), Theme.Good, CompanyStyle.FundsIcon),
+        }.AlignSelf(Alignment.Center);
     }
 
     Button LeaveButton() => new(Game.Text(Txt.KeepBugs))
@@ -70,6 +69,7 @@ sealed class FixBugPanel : OfficeSheet
         Name = "bugs.hunt",
         Kind = Rules.IsNextSearchTheEnd ? ButtonKind.Danger : ButtonKind.Main,
         Price = Rules.HasSearched ? $"{Rules.Cost:#,0}" : null,
+        IsCostly = true,
         Pressed = Rules.IsNextSearchTheEnd ? ConfirmLastSearch : Hunt,
     };
 
@@ -126,8 +126,7 @@ sealed class FixBugPanel : OfficeSheet
         public const int Days = 765627;
         public const int DaysWithWeekend = 765628;
         public const int HowToCatch = 769720;
-        public const int PriceOfRound = 769721;
-        public const int PriceFromRound = 769722;
+        public const int NextPrice = 769721;
         public const int NoLaterSearch = 769723;
     }
 

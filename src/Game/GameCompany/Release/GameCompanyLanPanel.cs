@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Release;
 
-/// <summary>The languages of a finished game: what each costs, and how many people it reaches.</summary>
+/// <summary>The languages of a finished game, and what each should earn after its price.</summary>
 sealed class GameCompanyLanPanel : OfficeSheet
 {
     const int Columns = 2;
@@ -26,7 +26,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
         foreach (var language in Languages)
         {
             // What costs nothing is chosen already.
-            boxes.Add(new CheckBox(Life.Translations.NameOf(language), language.cost == 0, PriceOf(language))
+            boxes.Add(new CheckBox(Life.Translations.NameOf(language), language.cost == 0, ProfitChip(language))
             {
                 Changed = _ => RefreshSummary(),
             });
@@ -35,8 +35,10 @@ sealed class GameCompanyLanPanel : OfficeSheet
 
     IReadOnlyList<GameCompanyLanguage> Languages => Game.GameData.AllGCLanguages;
 
-    /// <summary>Whether the fans would buy more copies in other languages.</summary>
-    bool IsWorthIt => Life.GameReviews.ExpectedIncomeFromFans(languages: 1) > 0;
+    /// <summary>Whether any language should earn more than it costs.</summary>
+    bool IsWorthIt => Languages.Any(language => language.cost > 0 && ProfitOf([.. FreeLanguages, language]) > 0);
+
+    GameCompanyLanguage[] FreeLanguages => [.. Languages.Where(language => language.cost == 0)];
 
     GameCompanyLanguage[] Chosen => [.. Languages.Where((_, index) => boxes[index].Checked)];
 
@@ -50,26 +52,38 @@ sealed class GameCompanyLanPanel : OfficeSheet
         }
         yield return new Label(string.Format(Game.Text(Txt.Explanation), TranslationRules.WorkingDays), TextStyle.Body, Theme.Soft);
         yield return new Grid(Columns, Gap.Edge).WithChildren(boxes);
-        yield return allBox;
+        yield return new Row(Gap.Block) { allBox.Grow(), HomeButton() };
         RefreshSummary();
         yield return summary;
     }
 
-    Row PriceOf(GameCompanyLanguage language) => new(Gap.Inner)
-    {
-        new Label(AudienceText(Txt.People, language.peoples), TextStyle.Note, Theme.Soft),
-        language.cost == 0
-            ? new Chip(Game.Text(Txt.Free), Theme.Good)
-            : new Chip($"−{TranslationRules.CostOf(language):#,0}", Theme.Price, "coin"),
-    };
+    Chip ProfitChip(GameCompanyLanguage language) =>
+        language.cost == 0 ? new Chip(Game.Text(Txt.Free), Theme.Good) : ProfitChip(ProfitOf([.. FreeLanguages, language]));
 
-    /// <summary>A text with a number of people, which English counts in millions and Chinese in hundred millions.</summary>
-    string AudienceText(int textId, int millions) => string.Format(Game.Text(textId), $"{millions:#,0}", millions / 100.0);
+    static Chip ProfitChip(long profit) => new($"{profit:+#,0;−#,0;0}", profit > 0 ? Theme.Good : Theme.Bad, CompanyStyle.FundsIcon);
 
-    string ExpectedIncomeText(TranslationPlan plan)
+    /// <summary>What a choice should earn after its price, compared with a game that is not translated.</summary>
+    long ProfitOf(GameCompanyLanguage[] languages)
     {
-        var reviews = Life.GameReviews;
-        return string.Format(Game.Text(Txt.ExpectedIncome), $"{reviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}", reviews.ForecastScore);
+        var plan = TranslationRules.Plan(languages);
+        var untranslated = TranslationRules.Plan(FreeLanguages);
+        return Life.GameReviews.ExpectedIncomeFromFans(plan.FansFactor)
+            - Life.GameReviews.ExpectedIncomeFromFans(untranslated.FansFactor) - plan.Cost;
+    }
+
+    /// <summary>Says whether the choice pays or, without one, whether any language would.</summary>
+    Element? Advice(TranslationPlan plan)
+    {
+        if (plan.Cost == 0)
+        {
+            return IsWorthIt ? null : new Label(string.Format(Game.Text(Txt.TooFewFans), GameSalesRules.LowestScoreForFans), TextStyle.Note.Strong);
+        }
+        var profit = ProfitOf(Chosen);
+        return new Row(Gap.Tight)
+        {
+            ProfitChip(profit),
+            new Label(string.Format(Game.Text(profit > 0 ? Txt.Profit : Txt.Loss), Life.GameReviews.ForecastScore), TextStyle.Note.Strong).Grow(),
+        };
     }
 
     void SelectAll(bool isOn)
@@ -90,10 +104,9 @@ sealed class GameCompanyLanPanel : OfficeSheet
             new IconTile("people", 52, Theme.BrightInfo, round: true),
             new Column(Gap.Tiny)
             {
-                new Label(AudienceText(Txt.Audience, plan.Audience), TextStyle.Lead),
-                new Meter(plan.FansFactor, Theme.BrightInfo, 16),
-                fans == 0 ? null : new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{fans:#,0}"), TextStyle.Note, Theme.Soft),
-                new Label(IsWorthIt ? ExpectedIncomeText(plan) : string.Format(Game.Text(Txt.TooFewFans), GameSalesRules.LowestScoreForFans), TextStyle.Note.Strong),
+                fans == 0 ? null : new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{fans:#,0}"), TextStyle.Lead),
+                fans == 0 ? null : new Meter(plan.FansFactor, Theme.BrightInfo, 16),
+                Advice(plan),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
@@ -102,9 +115,11 @@ sealed class GameCompanyLanPanel : OfficeSheet
         var warnings = new Column(Gap.Tiny).WithChildren(refusal == null
             ? AbsenceLosses.LabelsOf(Game, plan.Days, plan.Cost)
             : [new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad)]);
+        warnings.Add(WayToRewards(plan.Cost + Life.Personnel.PayDueIn(plan.Days)));
         var button = new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
         {
             Name = "languages.ok",
+            IsCostly = true,
             Large = true,
             Price = plan.Cost == 0 ? null : $"{plan.Cost:#,0}",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
@@ -138,15 +153,15 @@ sealed class GameCompanyLanPanel : OfficeSheet
     static class Txt
     {
         public const int Explanation = 765620;
-        public const int People = 765621;
         public const int Free = 765622;
-        public const int Audience = 765623;
         public const int Fans = 765624;
         public const int Translate = 765625;
         public const int WithoutTranslation = 765626;
 
-        /// <summary>{0} is what the fans would bring, and {1} the score with which that is calculated.</summary>
-        public const int ExpectedIncome = 769708;
+        // {0} is the score with which it is calculated.
+        public const int Profit = 769708;
+        public const int Loss = 769900;
+
         public const int TooFewFans = 769745;
     }
 

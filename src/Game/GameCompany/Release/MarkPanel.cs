@@ -168,7 +168,7 @@ sealed class MarkPanel : Sheet
         card.Add(new Flow(Gap.Tight)
         {
             new Chip(string.Format(game.Text(Txt.FirstDay), Rules.FirstDaySales, Rules.FirstDayIncome), Theme.Info, "chart"),
-            new Chip(string.Format(game.Text(Txt.WholeSale), Rules.ExpectedIncome), Theme.Good, "coin"),
+            new Chip(string.Format(game.Text(Txt.WholeSale), Rules.ExpectedIncome), Theme.Good, CompanyStyle.FundsIcon),
             Rules.IsPopularKind ? new Chip(game.Text(Txt.PopularKind), Theme.Good, "up") : null,
             Rules.FitsPlatform ? new Chip(game.Text(Txt.PlatformLikesIt), Theme.Good, "like") : null,
             Rules.IsRepetitive && !Project.isContract ? new Chip(game.Text(Txt.Repetitive), Theme.Bad, "down") : null,

@@ -12,31 +12,37 @@ sealed class PreMarkPanel : OfficeSheet
 
     public PreMarkPanel(GameStage game) : base(game, "news", MarkPanel.HeaderColor, game.Text(Txt.Title)) => FitsContents = true;
 
+    GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
+
+    /// <summary>What the company pays until it knows the score, with the fine for an ordered game that misses it. The salaries are paid first.</summary>
+    long PossibleCosts =>
+        Life.Personnel.PayDueIn(GameReviewRules.DaysUntilReview) + (Company.myGameProject.isContract ? Company.CurrentContract.fine : 0);
+
     protected override IEnumerable<Element?> Fill()
     {
         var picture = new Picture("release/testers", PictureWidth, PictureHeight) { Light = Light.Noon };
         yield return picture.AlignSelf(Alignment.Center).Grow();
-        var name = Game.PlayerData.gameCompanyBase.myGameProject.name;
-        yield return new Label(string.Format(Game.Text(Txt.Announcement), name), TextStyle.Lead).Centered();
+        yield return new Label(string.Format(Game.Text(Txt.Announcement), Company.myGameProject.name), TextStyle.Lead).Centered();
         yield return new Chip(string.Format(Game.Text(ReleaseTxt.Days), GameReviewRules.DaysUntilReview), Theme.Info, "clock")
             .AlignSelf(Alignment.Center);
         foreach (var loss in AbsenceLosses.LabelsOf(Game, GameReviewRules.DaysUntilReview)) yield return loss.Centered();
         foreach (var term in TermsOfContract()) yield return term.Centered();
-        yield return new Button(Game.Text(Txt.Wait)) { Name = "review.wait", Large = true, Pressed = WaitForReview }
-            .AlignSelf(Alignment.Center);
+        yield return WayToRewards(PossibleCosts);
+        yield return new Row(Gap.Block)
+        {
+            HomeButton(),
+            new Button(Game.Text(Txt.Wait)) { Name = "review.wait", Large = true, Pressed = WaitForReview },
+        }.AlignSelf(Alignment.Center);
     }
 
     /// <summary>Says which score an ordered game must reach, what a lower one costs, and whether that would close the company.</summary>
     IEnumerable<Label> TermsOfContract()
     {
-        var company = Game.PlayerData.gameCompanyBase;
-        if (!company.myGameProject.isContract) yield break;
-        var (score, fine) = (company.CurrentContract.score, company.CurrentContract.fine);
+        if (!Company.myGameProject.isContract) yield break;
+        var (score, fine) = (Company.CurrentContract.score, Company.CurrentContract.fine);
         var terms = string.Format(Game.Text(GameCompanyContractPanel.Txt.AcceptTerms), score, WalletView.FormatMoney(Game, fine));
         yield return new Label(terms, TextStyle.Body.Strong);
-
-        // The salaries of these days are paid first.
-        if (Life.CompanyAccount.MissingFor(fine + Life.Personnel.PayDueIn(GameReviewRules.DaysUntilReview)) > 0)
+        if (Life.CompanyAccount.MissingFor(PossibleCosts) > 0)
             yield return new Label(Game.Text(CancelContractDialog.Txt.FineClosesCompany), TextStyle.Body.Strong, Theme.Bad);
     }
 

@@ -9,7 +9,7 @@ public sealed class CreateEnginePanel : OfficeSheet
     const int FirstIcon = 3;
     const int IconCount = 5;
     const float IconSize = 76;
-    const float RadarSize = 330;
+    const float ValueWidth = 110;
     const float ListWidth = 560;
     const int NameLength = 16;
     const float IconSizeInQuestion = 110;
@@ -32,6 +32,7 @@ public sealed class CreateEnginePanel : OfficeSheet
             Name = "engine.name",
             Placeholder = game.Text(Txt.NamePlaceholder),
         };
+        CloseButton!.Pressed = AskToLeave;
     }
 
     IReadOnlyList<GameEngineTechs> Techs => Game.PlayerData.gameCompanyBase.gameEngineTechs;
@@ -50,8 +51,7 @@ public sealed class CreateEnginePanel : OfficeSheet
             techScroll,
             new Column(Gap.Inner)
             {
-                new Label(Game.Text(Txt.Effects), TextStyle.Note, Theme.Soft),
-                new Radar(RadarSize, [.. EnginePart.All.Select(AxisOf)]).AlignSelf(Alignment.Center),
+                Comparison(),
                 new Space(),
                 Life.EngineDesign.IsFirstEngine ? GuideNote() : null,
                 PointsMeter(),
@@ -149,11 +149,25 @@ public sealed class CreateEnginePanel : OfficeSheet
         Refresh();
     }
 
-    RadarAxis AxisOf(EnginePart each)
+    /// <summary>What the new engine adds to a game and takes from its sales, beside the best one that the company has.</summary>
+    Column Comparison()
     {
-        var most = Techs.Where(tech => tech.type == each.Type).Sum(tech => tech.costPoints);
-        var value = design.Values[each.Type - 1];
-        return new RadarAxis(each.Name(Game), Math.Max((float)value / Math.Max(most, 1), .05f), $"+{value}%");
+        var best = Life.EngineDesign.BestEngine;
+        var lines = new Column(Gap.Tight) { Line(Game.Text(Txt.Effects), Game.Text(Txt.NewEngine), best?.name, Theme.Soft) };
+        foreach (var (index, value) in design.Values.Index())
+        {
+            var color = value >= (best?.qualityList[index] ?? 0) ? Theme.Good : Theme.Bad;
+            lines.Add(Line(EnginePart.All[index].Name(Game), $"+{value}%", best == null ? null : $"+{best.qualityList[index]}%", color));
+        }
+        lines.Add(Line(Game.Text(Txt.TakenFromSales), "0%", best == null ? null : $"{best.commision}%", Theme.Good));
+        return lines;
+
+        static Row Line(string name, string own, string? other, SKColor color) => new(Gap.Tight)
+        {
+            new Label(name, TextStyle.Note, Theme.Soft).Grow(),
+            new Label(own, TextStyle.Body.Strong, color) { TextAlign = Align.Right }.FixedWidth(ValueWidth),
+            other == null ? null : new Label(other, TextStyle.Body, Theme.Soft) { TextAlign = Align.Right }.FixedWidth(ValueWidth),
+        };
     }
 
     /// <summary>Says what to do next in the player's first engine.</summary>
@@ -188,9 +202,8 @@ public sealed class CreateEnginePanel : OfficeSheet
             {
                 new Row(Gap.Tight)
                 {
-                    new Chip($"−{design.Cost:N0}", Theme.Price, "coin"),
+                    new Chip($"−{design.Cost:N0}", Theme.Price, CompanyStyle.FundsIcon),
                     new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
-                    new Chip(string.Format(Game.Text(Txt.HealthADay), StaffRules.HealthCostOfOtherWork), Theme.Bad, "pulse"),
                     isLocked ? new Chip($"{EngineDesignRules.Diamonds}", Theme.Gem, "gem") : null,
                 },
                 isLocked ? new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad) : null,
@@ -216,8 +229,12 @@ public sealed class CreateEnginePanel : OfficeSheet
         if (Game.GlobalTip.ShowIfRefused(Life.EngineDesign.RefusalOfCreating(design))) return;
         new ConfirmDialog(
             IconPicture(icon, IconSizeInQuestion), InputLimit.JoinWords(name),
-            string.Format(Game.Text(Txt.Question), design.WorkingDays, StaffRules.HealthCostOfOtherWork),
-            new Column(Gap.Inner) { DuesCheck.LabelOf(Game, design.Cost), new Chip($"−{design.Cost:N0}", Theme.Price, "coin").AlignSelf(Alignment.Center) },
+            string.Format(Game.Text(Txt.Question), design.WorkingDays),
+            new Column(Gap.Inner)
+            {
+                DuesCheck.LabelOf(Game, design.Cost),
+                new Chip($"−{design.Cost:N0}", Theme.Price, CompanyStyle.FundsIcon).AlignSelf(Alignment.Center),
+            },
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Create))
             {
@@ -226,6 +243,12 @@ public sealed class CreateEnginePanel : OfficeSheet
                 Price = $"{EngineDesignRules.Diamonds}",
                 Pressed = () => Create(name),
             }).Open(Game);
+    }
+
+    void AskToLeave()
+    {
+        if (design.PointsSpent > 0) DropPlanDialog.Create(Game, Close).Open(Game);
+        else Close();
     }
 
     void Create(string name)
@@ -246,7 +269,8 @@ public sealed class CreateEnginePanel : OfficeSheet
         public const int Create = 766194;
         public const int SpendPoints = 766198;
         public const int GiveName = 766199;
-        public const int HealthADay = 769746;
+        public const int NewEngine = 769857;
+        public const int TakenFromSales = 769858;
     }
 
     static class GameCommonTxt

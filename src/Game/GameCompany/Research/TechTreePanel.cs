@@ -91,7 +91,7 @@ public sealed class TechTreePanel : OfficeSheet
                 new Flow(Gap.Tiny)
                 {
                     new Chip(string.Format(Game.Text(Txt.Days), topic.WorkingDays), Theme.Info, "clock"),
-                    progress == null ? new Chip($"{ResearchRules.Diamonds}", Theme.Gem, "gem") : null,
+                    progress == null ? new Chip($"−{ResearchRules.Diamonds}", Theme.Gem, "gem") : null,
                     GainChip(topic),
                     IsPopular(topic) ? new Chip(Game.Text(Txt.Popular), Theme.Info, "up") : null,
                 },
@@ -111,7 +111,7 @@ public sealed class TechTreePanel : OfficeSheet
         {
             Name = $"research.{topic.Id}",
             Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
-            Icon = isLocked ? null : "coin",
+            Icon = isLocked ? null : CompanyStyle.FundsIcon,
             Pressed = () => Ask(topic),
         };
     }
@@ -122,7 +122,7 @@ public sealed class TechTreePanel : OfficeSheet
         ResearchKind.Quality => new Chip(string.Format(Game.Text(Txt.Skill), topic.Value), Theme.Good, "rise"),
         ResearchKind.EngineTech => new Chip($"+{topic.Value:0}%", Theme.Good, "rise"),
         _ => Life.GamePlans.PricesWith(topic.Id) is var (lowest, highest)
-            ? new Chip($"{Game.StudioText(GameCommonTxt.Price)} {lowest}–{highest}", Theme.Good, "ticket")
+            ? new Chip(string.Format(Game.Text(Txt.GamePrice), lowest, highest), Theme.Good, "ticket")
             : null,
     };
 
@@ -139,10 +139,14 @@ public sealed class TechTreePanel : OfficeSheet
     {
         var isPictured = topic.Kind is ResearchKind.GameType or ResearchKind.GameContent;
         var picture = isPictured ? PictureOf(topic, DialogPictureSize)! : new IconTile("brain", 84, Colors.Rgb(0x7b4fb3), round: true);
-        var question = string.Format(Game.Text(Txt.Question), topic.WorkingDays, StaffRules.HealthCostOfOtherWork);
+        var question = string.Format(Game.Text(Txt.Question), topic.WorkingDays);
         new ConfirmDialog(
             picture, topic.Name, question,
-            new Column(Gap.Inner) { DuesCheck.LabelOf(Game, topic.Cost), new Chip($"−{topic.Cost:N0}", Theme.Price, "coin").AlignSelf(Alignment.Center) },
+            new Column(Gap.Inner)
+            {
+                DuesCheck.LabelOf(Game, topic.Cost),
+                new Chip($"−{topic.Cost:N0}", Theme.Price, CompanyStyle.FundsIcon).AlignSelf(Alignment.Center),
+            },
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.StudioText(GameCommonTxt.Start))
             {
@@ -171,11 +175,12 @@ public sealed class TechTreePanel : OfficeSheet
         public const int TeamCanLearn = 766172;
         public const int NeedsLevel = 766173;
 
-        /// <summary>{0} is the number of working days, {1} the health that each of them costs.</summary>
         public const int Question = 766174;
-
         public const int Popular = 765104;
         public const int Skill = 769743;
+
+        /// <summary>The lowest and the highest price of a game with this topic.</summary>
+        public const int GamePrice = 769901;
     }
 
     static class GameCommonTxt
@@ -183,7 +188,6 @@ public sealed class TechTreePanel : OfficeSheet
         public const int Start = 43055;
         public const int Learnt = 43056;
         public const int Title = 43060;
-        public const int Price = 43090;
         public static readonly int[] KindNames = [43009, 43010, 43098, 43260];
     }
 }

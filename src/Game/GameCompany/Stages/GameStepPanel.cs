@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Planning;
 
 namespace LanternStreet.Game.GameCompany.Stages;
 
@@ -12,7 +13,7 @@ sealed class GameStepPanel : OfficeSheet
     const float RefusalHeight = 52;
     const float InfoWidth = 276;
 
-    /// <summary>The people stand in two rows. Up to so many have room for their names.</summary>
+    /// <summary>The people stand in two rows. Up to so many have room for their whole names.</summary>
     const int MaxNamedPeople = 4;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x5a6fc8);
@@ -20,6 +21,7 @@ sealed class GameStepPanel : OfficeSheet
     readonly StageSetup setup;
     readonly StationView[] stations;
     readonly StaffTile[] tiles;
+    readonly GameCompanyStaff[] absentees;
     readonly Label pointsLabel = new("", TextStyle.Lead, Theme.Price) { CanShrink = false };
     readonly DevStaffInfoPanel info;
     readonly FocusRadar radar;
@@ -34,7 +36,8 @@ sealed class GameStepPanel : OfficeSheet
         stations = [.. Enumerable.Range(0, StageSetup.Stations).Select(station => new StationView(game, setup, station, ShowSetup, ShowInfo))];
         foreach (var station in stations) station.Points.Exhausted = () => pointsLabel.Pop(.15f);
         var people = Life.DevelopmentStages.StaffAtWork.ToList();
-        tiles = [.. people.Select(staff => CreateTile(staff, isWide: people.Count <= MaxNamedPeople))];
+        absentees = [.. game.PlayerData.gameCompanyBase.staffs.Except(people)];
+        tiles = [.. people.Select(staff => CreateTile(staff, HasRoomForNames))];
         info = new DevStaffInfoPanel(game, setup);
         info.Show(people[0]);
         radar = new FocusRadar(setup);
@@ -54,14 +57,9 @@ sealed class GameStepPanel : OfficeSheet
         ShowSetup();
         yield return new Row(Gap.Block)
         {
-            new Label(Game.Text(setup.Stage == 1 ? Txt.FirstStageNote : Txt.QualityNote), TextStyle.Note, Theme.Soft).Grow(),
-            setup.Stage == 1 ? null : new Button(Game.Text(Txt.Techniques), small: true)
-            {
-                Name = "stage.techniques",
-                Icon = "idea",
-                Kind = ButtonKind.Secondary,
-                Pressed = () => ShowTechniques(true),
-            },
+            SmallButton("stage.scoring", "help", Txt.Scoring, ExplainScore),
+            setup.Stage == 1 ? null : SmallButton("stage.techniques", "idea", Txt.Techniques, () => ShowTechniques(true)),
+            new Space(),
             pointsLabel,
         }.FixedHeight(Pressable.MinTargetSize);
         yield return new Grid(StageSetup.Stations, Gap.Inner).WithChildren(stations);
@@ -69,6 +67,8 @@ sealed class GameStepPanel : OfficeSheet
         yield return new Space();
         yield return new Row(Gap.Edge) { score.Grow(), start };
     }
+
+    bool HasRoomForNames => Game.PlayerData.gameCompanyBase.staffs.Count <= MaxNamedPeople;
 
     protected override void OnEnterStage()
     {
@@ -81,25 +81,38 @@ sealed class GameStepPanel : OfficeSheet
         PointedAt = ShowInfo,
         Pressed = () =>
         {
-            if (setup.StationOf(staff) >= 0) setup.Unseat(staff);
-            else setup.SeatOrReplace(staff);
+            setup.PressPerson(staff);
             ShowSetup();
         },
     };
 
     void ShowInfo(GameCompanyStaff staff) => info.Show(staff);
 
-    /// <summary>The people at work. Whoever is dropped here leaves the seat.</summary>
+    /// <summary>The people at work, and those on leave. Whoever is dropped here leaves the seat.</summary>
     Grid CreateStaffList()
     {
-        var columns = (Math.Max(tiles.Length, MaxNamedPeople) + 1) / 2;
-        var list = new Grid(columns, Gap.Tight).WithChildren(tiles);
+        var columns = (Math.Max(tiles.Length + absentees.Length, MaxNamedPeople) + 1) / 2;
+        var list = new Grid(columns, Gap.Tight).WithChildren([.. tiles, .. absentees.Select(staff => new StaffTile(Game, staff, HasRoomForNames))]);
         list.DropTarget = new DropTarget(dragged => dragged.Source is SeatView { Staff: not null }, dragged =>
         {
             setup.Unseat(((SeatView)dragged.Source).Staff!);
             ShowSetup();
         });
         return list;
+    }
+
+    Button SmallButton(string name, string icon, int text, Action pressed) => new(Game.Text(text), small: true)
+    {
+        Name = name,
+        Icon = icon,
+        Kind = ButtonKind.Secondary,
+        Pressed = pressed,
+    };
+
+    void ExplainScore()
+    {
+        var close = new Button(Game.Text(SharedTxt.Continue));
+        new ConfirmDialog("star", Theme.Gold, Game.Text(Txt.Scoring), "", new ScoreRecipeView(Game), close).Open(Game);
     }
 
     void ShowTechniques(bool show)
@@ -112,7 +125,11 @@ sealed class GameStepPanel : OfficeSheet
     {
         var forecast = Life.DevelopmentStages.Preview(setup);
         for (var station = 0; station < stations.Length; station++) stations[station].Refresh(forecast.Stations[station]);
-        foreach (var tile in tiles) tile.IsSeated = setup.StationOf(tile.Staff) >= 0;
+        foreach (var tile in tiles)
+        {
+            tile.IsSeated = setup.StationOf(tile.Staff) >= 0;
+            tile.IsSelected = tile.Staff == setup.Chosen;
+        }
         pointsLabel.Text = string.Format(Game.Text(Txt.PointsLeft), setup.PointsLeft);
         pointsLabel.Color = setup.PointsLeft > 0 ? Theme.Price : Theme.Good;
         score.Refresh(forecast);
@@ -129,14 +146,15 @@ sealed class GameStepPanel : OfficeSheet
         start.Add(new Button(Game.Text(SharedTxt.Start))
         {
             Name = "stage.start",
+            IsCostly = true,
             Large = true,
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = Start,
         });
 
         // It keeps its height without a text, so that the buttons stay where they are.
-        var refusalText = Game.Text(refusal);
-        start.Add(new Label(refusalText, TextStyle.Tiny, Theme.Bad).Centered().FixedWidth(StartWidth).FixedHeight(RefusalHeight));
+        var note = refusal == null && absentees.Length > 0 ? Game.Text(Txt.SomebodyIsAway) : Game.Text(refusal);
+        start.Add(new Label(note, TextStyle.Tiny, Theme.Bad).Centered().FixedWidth(StartWidth).FixedHeight(RefusalHeight));
         start.Add(new Button(Game.Text(Txt.GiveUp), small: true) { Name = "stage.giveup", Kind = ButtonKind.Secondary, Pressed = AskToGiveUp });
     }
 
@@ -195,12 +213,12 @@ sealed class GameStepPanel : OfficeSheet
         public const int GuideToSeats = 104018;
         public const int GuideToPoints = 104019;
         public const int GuideToStart = 104020;
-        public const int FirstStageNote = 765146;
-        public const int QualityNote = 765147;
+        public const int Scoring = 765130;
         public const int Techniques = 765148;
         public const int TechniquesNote = 765149;
         public const int PointsLeft = 765150;
         public const int GiveUp = 765151;
+        public const int SomebodyIsAway = 769902;
     }
 
     static class GameCommonTxt

@@ -3,17 +3,21 @@ using LanternStreet.Game.Companies;
 namespace LanternStreet.Game.GameCompany.Stages;
 
 /// <summary>
-/// A seat at a station. People are dropped on it, or pressed before it. Another press sends the person back to the list.
+/// A seat at a station. People are dropped on it, or pressed before or after it. Another press sends the person back to the list.
 /// </summary>
 sealed class SeatView : Pressable, IStaffHolder
 {
     const float PortraitShare = .87f;
     const float MarkShare = .34f;
     const float IconShare = .36f;
+    const float CandidateOpacity = .45f;
 
     readonly GameStage game;
     readonly float size;
     readonly string wantedIcon;
+    GameCompanyStaff? portrayed;
+    GameCompanyStaff? candidate;
+    bool isChosen;
 
     public GameCompanyStaff? Staff { get; private set; }
 
@@ -39,18 +43,42 @@ sealed class SeatView : Pressable, IStaffHolder
             dragged => dropped(((IStaffHolder)dragged.Source).Staff!));
     }
 
-    public void Show(GameCompanyStaff? staff)
+    /// <param name="staff">The person on the seat, or null.</param>
+    /// <param name="next">Whom a press would bring to the seat, or null. Pointing at an empty seat shows this person.</param>
+    /// <param name="isWaiting">Whether the next person who is pressed comes here.</param>
+    public void Show(GameCompanyStaff? staff, GameCompanyStaff? next, bool isWaiting)
     {
-        if (staff == Staff) return;
         Staff = staff;
-        Clear();
-        if (staff != null) Add(new Portrait(game.PersonOf(staff), size * PortraitShare, StaffJobStyle.Of(staff.jobId).CreateMark(size * MarkShare)));
+        candidate = next;
+        isChosen = isWaiting || (staff != null && staff == next);
+        ShowPortrait();
+        Redraw();
+    }
+
+    void ShowPortrait()
+    {
+        var shown = Staff ?? (Hovered ? candidate : null);
+        if (shown != portrayed)
+        {
+            portrayed = shown;
+            Clear();
+            if (shown != null)
+                Add(new Portrait(game.PersonOf(shown), size * PortraitShare, StaffJobStyle.Of(shown.jobId).CreateMark(size * MarkShare)));
+        }
+        foreach (var portrait in Children) portrait.Opacity = Staff == null ? CandidateOpacity : 1;
     }
 
     protected override void OnHover(bool over)
     {
         base.OnHover(over);
+        ShowPortrait();
         if (over && Staff != null) PointedAt?.Invoke(Staff);
+    }
+
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (isChosen) canvas.Frame(2, 2, size - 4, size - 4, Theme.Main, size / 2 - 2, 4);
+        base.DrawOver(canvas);
     }
 
     void DrawEmptySeat(SKCanvas canvas)
@@ -68,6 +96,6 @@ sealed class SeatView : Pressable, IStaffHolder
             PathEffect = dashes,
         };
         canvas.DrawCircle(radius, radius, radius - 4, ring);
-        canvas.Icon(wantedIcon, radius, radius, size * IconShare, Theme.Soft.Fade(.5f));
+        if (portrayed == null) canvas.Icon(wantedIcon, radius, radius, size * IconShare, Theme.Soft.Fade(.5f));
     }
 }

@@ -2,10 +2,13 @@ using LanternStreet.Game.Companies;
 
 namespace LanternStreet.Game.GameCompany.Stages;
 
-/// <summary>Somebody who can work on a stage. A press or a drag gives the person a seat; a second press takes it back.</summary>
+/// <summary>
+/// Somebody who can work on a stage. A press or a drag gives the person a seat; a second press takes it back. Somebody on leave is shown,
+/// too, but misses the stage.
+/// </summary>
 sealed class StaffTile : Card, IStaffHolder
 {
-    const float NarrowPortrait = 44;
+    const float NarrowPortrait = 36;
     const float WidePortrait = 52;
     const float TileHeight = 68;
     const float MarkSizeShare = .42f;
@@ -24,7 +27,7 @@ sealed class StaffTile : Card, IStaffHolder
 
     /// <param name="game">The stage.</param>
     /// <param name="staff">The person.</param>
-    /// <param name="isWide">Whether there is room for the name.</param>
+    /// <param name="isWide">Whether there is room for the whole name.</param>
     public StaffTile(GameStage game, GameCompanyStaff staff, bool isWide) : base(gap: 0)
     {
         var portraitSize = isWide ? WidePortrait : NarrowPortrait;
@@ -34,22 +37,29 @@ sealed class StaffTile : Card, IStaffHolder
         this.FixedHeight(TileHeight);
         AllowsRapidPresses = true;
         portrait = new Portrait(game.PersonOf(staff), portraitSize, StaffJobStyle.Of(staff.jobId).CreateMark(portraitSize * MarkSizeShare));
-        Drag = new Drag { DragsCopy = true, Started = () => PointedAt?.Invoke(staff) };
-        var ability = game.StudioText(StaffGameCommonTxt.Ability);
+        var name = game.DataManager.Staff.getStaffName(staff.Id);
+        var note = staff.onWork
+            ? $"{game.StudioText(StaffGameCommonTxt.Ability)} {staff.ability:#,0}"
+            : string.Format(game.Text(Txt.OnLeave), staff.leaveDays);
+        if (staff.onWork) Drag = new Drag { DragsCopy = true, Started = () => PointedAt?.Invoke(staff) };
+        else Disabled = true;
+        if (!isWide) TooltipText = $"{name}\n{note}";
         Add(new Row(isWide ? Gap.Inner : Gap.Tight)
         {
             portrait,
-            isWide
-                ? TwoLines(game.DataManager.Staff.getStaffName(staff.Id), $"{ability} {staff.ability:#,0}")
-                : TwoLines(ability, $"{staff.ability:#,0}"),
+            new Column
+            {
+                new Label(isWide ? name : name.Split(' ')[0], TextStyle.Tiny) { StaysOnOneLine = true }.ShrinkToFit(),
+                isWide ? new Label(note, TextStyle.Tiny.Strong).ShrinkToFit() : ShortNote(),
+            }.Grow(),
         });
-    }
 
-    static Column TwoLines(string first, string second) => new Column
-    {
-        new Label(first, TextStyle.Tiny).ShrinkToFit(),
-        new Label(second, TextStyle.Tiny.Strong).ShrinkToFit(),
-    }.Grow();
+        Row ShortNote() => new(Gap.Tiny)
+        {
+            staff.onWork ? null : new Icon("date", TextStyle.Tiny.Size, Theme.Soft),
+            new Label($"{(staff.onWork ? staff.ability : staff.leaveDays):#,0}", TextStyle.Tiny.Strong),
+        };
+    }
 
     protected override void OnHover(bool over)
     {
@@ -61,5 +71,10 @@ sealed class StaffTile : Card, IStaffHolder
     {
         base.OnFocus(focused);
         if (focused) PointedAt?.Invoke(Staff);
+    }
+
+    static class Txt
+    {
+        public const int OnLeave = 766133;
     }
 }

@@ -7,6 +7,7 @@ sealed class StationView : Card
 {
     const float IconSize = 48;
     const float SeatSize = 108;
+    const float ChipHeight = 36;
 
     readonly GameStage game;
     readonly StageSetup setup;
@@ -14,7 +15,7 @@ sealed class StationView : Card
     readonly Action changed;
     readonly SeatView[] seats;
     readonly Row wanted = new(Gap.Tight);
-    readonly Column result = new(2);
+    readonly Column result = new(Gap.Tiny);
 
     public PointPicker Points { get; }
 
@@ -43,7 +44,7 @@ sealed class StationView : Card
         Add(wanted.FixedHeight(36));
         Add(new Row(Gap.Inner) { Justify = Alignment.Center }.WithChildren(seats));
         Add(Points);
-        Add(result);
+        Add(result.FixedHeight(setup.Stage > 1 ? 2 * ChipHeight + Gap.Tiny : ChipHeight));
 
         SeatView CreateSeat(int seat) => new(game, wantedJob, SeatSize, staff => Change(() => setup.Seat(staff, station, seat)))
         {
@@ -58,7 +59,7 @@ sealed class StationView : Card
     /// <summary>Shows the current choices.</summary>
     public void Refresh(StationForecast forecast)
     {
-        for (var seat = 0; seat < seats.Length; seat++) seats[seat].Show(setup.At(station, seat));
+        for (var seat = 0; seat < seats.Length; seat++) seats[seat].Show(setup.At(station, seat), setup.Chosen, setup.IsChosen(station, seat));
         Points.Show(setup.Points[station], setup.Points[station] + setup.PointsLeft);
         RefreshWanted();
         RefreshResult(forecast);
@@ -80,19 +81,22 @@ sealed class StationView : Card
             TextStyle.Note.Strong, isThere ? Theme.Good : Theme.Price).ShrinkToFit().Grow());
     }
 
-    /// <summary>Shows the product that makes the quality. The first stage makes none.</summary>
+    /// <summary>Shows the quality that the people there make, and what a day costs them. The first stage makes none.</summary>
     void RefreshResult(StationForecast forecast)
     {
         result.Clear();
+        if (!setup.PeopleAt(station).Any()) return;
         if (setup.Stage > 1)
         {
             var engine = forecast.EngineFactor > 1 ? $" × {forecast.EngineFactor:0.##}" : "";
-            var product = $"{forecast.Skill:0.##} × {forecast.Ability:#,0} × {forecast.Points}{engine}";
-            result.Add(new Label(product, TextStyle.Note, Theme.Soft).ShrinkToFit().Centered());
-            result.Add(new Label($"+{forecast.Quality * forecast.EngineFactor:#,0}", TextStyle.Lead, Theme.Info).Centered());
+            var quality = string.Format(game.Text(Txt.QualityGain), $"{forecast.Quality * forecast.EngineFactor:#,0}");
+            result.Add(new Chip(quality, Theme.Good, "star")
+            {
+                TooltipText = $"{game.Text(Txt.QualityFormula)}\n{forecast.Skill:0.##} × {forecast.Ability:#,0} × {forecast.Points}{engine}",
+            }.AlignSelf(Alignment.Center));
         }
         var healthCost = string.Format(game.Text(Txt.HealthCost), DevelopmentStageRules.HealthCostAt(setup, station));
-        result.Add(new Label(healthCost, TextStyle.Tiny, Theme.Soft).Centered());
+        result.Add(new Chip(healthCost, Theme.Bad, "heart").AlignSelf(Alignment.Center));
     }
 
     void Change(Action change)
@@ -108,6 +112,8 @@ sealed class StationView : Card
         public const int JobIsWanted = 765142;
         public const int JobIsThere = 765143;
         public const int HealthCost = 765144;
+        public const int QualityFormula = 765147;
         public const int AboutAnyJob = 769744;
+        public const int QualityGain = 769896;
     }
 }

@@ -44,9 +44,8 @@ public sealed class StaffDeskPanel : Sheet
             }.Grow(),
         });
         Add(DrinkRow());
-        Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskBonus, Refresh));
-        Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskRaise, Refresh));
-        Add(new Label(string.Format(game.Text(Txt.MoreInFile), StaffReward.ListRaise.RaisePercent), TextStyle.Note, Theme.Soft).Centered());
+        foreach (var reward in StaffReward.All.Where(reward => PersonnelRules.Helps(staff, reward)))
+            Add(StaffRewards.CreateRow(game, staff, reward, Refresh));
         Add(new Row(Gap.Block)
         {
             new Button(game.StudioText(GameCommonTxt.File))
@@ -90,9 +89,8 @@ public sealed class StaffDeskPanel : Sheet
     {
         game.DataManager.Personnel.GiveDrink(staff);
         game.Sound.Play(Sfx.Pop);
-        var hadFocus = game.Focus != null;
         Refresh();
-        if (hadFocus) game.MoveFocus(Find("staff.drink"));
+        game.OfferAgain(Find("staff.drink"));
     }
 
     void GoTo(StaffManagePanel panel)
@@ -105,7 +103,6 @@ public sealed class StaffDeskPanel : Sheet
     {
         public const int Train = 766143;
         public const int GiveDrink = 766158;
-        public const int MoreInFile = 769729;
     }
 
     static class GameCommonTxt

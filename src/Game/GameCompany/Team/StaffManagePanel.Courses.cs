@@ -46,7 +46,7 @@ public sealed partial class StaffManagePanel
             {
                 Name = $"course.{course.Row.id}",
                 Kind = isLocked ? ButtonKind.Locked : ButtonKind.Gem,
-                Icon = isLocked ? null : "coin",
+                Icon = isLocked ? null : CompanyStyle.FundsIcon,
                 Price = $"{TrainingRules.Diamonds}",
                 Pressed = () => ConfirmCourse(staff, course),
             }.FixedWidth(PriceWidth),
@@ -67,7 +67,7 @@ public sealed partial class StaffManagePanel
                 new Row(Gap.Tight)
                 {
                     new Chip(string.Format(Game.Text(Txt.Days), course.Days), Theme.Info, "clock"),
-                    new Chip($"−{course.Row.trainingCost:N0}", Theme.Price, "coin"),
+                    new Chip($"−{course.Row.trainingCost:N0}", Theme.Price, CompanyStyle.FundsIcon),
                     new Chip($"−{TrainingRules.Diamonds}", Theme.Gem, "gem"),
                 }.AlignSelf(Alignment.Center),
                 PersonnelRules.HigherSalaryAfter(staff, course) is { } salary

@@ -34,8 +34,6 @@ public sealed partial class StaffManagePanel
         yield return StaffRewards.CreateRow(Game, staff, StaffReward.ListRaise, Cheer);
         yield return TrainingRow(staff);
         yield return DismissalRow(staff);
-        var atDesk = string.Format(Game.Text(Txt.MoreAtDesk), StaffReward.DeskRaise.RaisePercent, StaffReward.DeskBonus.Salaries);
-        yield return new Label(atDesk, TextStyle.Note, Theme.Soft).Centered();
     }
 
     IEnumerable<StatBar> CreateBars(GameCompanyStaff staff)
@@ -56,7 +54,7 @@ public sealed partial class StaffManagePanel
         var text = staff.rank == StaffRules.StarRank ? Txt.LoyaltyIsFixed : isUnderpaid ? Txt.ExpectsMore : Txt.IsContent;
         return new Row(Gap.Inner)
         {
-            new IconTile("coin", 44, isUnderpaid ? Theme.Bad : Theme.Good, round: true),
+            new IconTile(CompanyStyle.FundsIcon, 44, isUnderpaid ? Theme.Bad : Theme.Good, round: true),
             new Label(string.Format(Game.Text(text), staff.salary, PersonnelRules.ExpectedSalaryOf(staff)), TextStyle.Note.Strong).Grow(),
         }.WithSurface(Surfaces.Warm, (Gap.Inner, Gap.Tight));
     }
@@ -83,7 +81,7 @@ public sealed partial class StaffManagePanel
     {
         var refusal = PersonnelRules.RefusalOfDismissal(staff);
         Element text = refusal == null
-            ? new Chip($"−{staff.salary:N0}", Theme.Bad, "coin")
+            ? new Chip($"−{staff.salary:N0}", Theme.Bad, CompanyStyle.FundsIcon)
             : new Label(Game.Text(refusal), TextStyle.Note, Theme.Soft);
         var button = new Button(Game.Text(Txt.Dismiss), small: true)
         {

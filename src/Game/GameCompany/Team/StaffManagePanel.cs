@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -56,26 +57,29 @@ public sealed partial class StaffManagePanel : OfficeSheet
     {
         var desks = StaffMarketRules.DesksOf(Company.officeLevel);
         if (!Life.Studio.CheckStaffJob()) yield return new RequiredJobsView(Game);
+        var raise = Life.Personnel.RaiseForUnderpaid;
         yield return new Row(Gap.Tight)
         {
-            new Chip(string.Format(Game.Text(Txt.Desks), Company.staffs.Count, desks), Theme.Info, "chair"),
-            new Chip(string.Format(Game.Text(Txt.Salaries), Life.Personnel.MonthlyPay), Theme.Price, "coin"),
+            raise > 0 ? null : new Chip(string.Format(Game.Text(Txt.Desks), Company.staffs.Count, desks), Theme.Info, "chair"),
+            new Chip(string.Format(Game.Text(Txt.Salaries), Life.Personnel.MonthlyPay), Theme.Price, CompanyStyle.FundsIcon),
+            new Space(),
+            raise > 0 ? new Chip($"{Game.StudioText(StaffGameCommonTxt.Salary)} +{raise:N0}", Theme.Price, CompanyStyle.FundsIcon) : null,
+            raise > 0 ? RaiseButton(raise) : null,
         };
-        var bestAbility = Company.staffs.Select(staff => staff.ability).DefaultIfEmpty().Max();
-        yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(staff => CreateCard(staff, bestAbility)));
+        yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(CreateCard));
         if (Life.Training.FirstToTrain is { } pupil) yield return FirstCourseRow(pupil);
         if (Life.StaffMarket.RefusalOfHiring() is not { } refusal) yield return MarketRow();
         else if (Company.staffs.Count < desks) yield return new Label(Game.Text(refusal), TextStyle.Note, Theme.Soft);
     }
 
-    StaffCard CreateCard(GameCompanyStaff staff, int bestAbility)
+    StaffCard CreateCard(GameCompanyStaff staff)
     {
         var isUnderpaid = PersonnelRules.IsUnderpaid(staff);
         var pay = new CaptionedNumber(PayWidth)
             .Show(Game.StudioText(StaffGameCommonTxt.Salary), $"{staff.salary:N0}", isUnderpaid ? Theme.Bad : Theme.Price);
         return new StaffCard(
             Game.PersonOf(staff), Life.Staff.getStaffName(staff.Id), staff.jobId, Game.StudioText(staff.jobId),
-            StaffNumbers.Of(Game, staff, bestAbility), pay, CreateStatus(staff))
+            StaffNumbers.Of(Game, staff), pay, CreateStatus(staff))
         {
             Name = $"staff.{staff.Id}",
             Pressed = () => Open(staff),
@@ -89,6 +93,28 @@ public sealed partial class StaffManagePanel : OfficeSheet
         if (StaffTalkRules.BubbleOf(staff) != null) return new Badge(Game.Text(Txt.WantsToTalk), Theme.Gold);
         if (staff.devDays > 0) return new Badge(string.Format(Game.Text(Txt.OnCourse), staff.devDays), Theme.Info);
         return PersonnelRules.IsUnderpaid(staff) ? new Badge(Game.Text(Txt.Underpaid), Theme.Bad) : null;
+    }
+
+    /// <summary>Gives everybody who earns too little what they expect, but asks first if the next pay day would take too much.</summary>
+    Button RaiseButton(long raise)
+    {
+        return new Button(Game.Text(Txt.RaiseAll), small: true)
+        {
+            Name = "staff.raise-all",
+            IsCostly = true,
+            Pressed = () =>
+            {
+                if (DuesCheck.WarningOf(Game, raise) is { } warning) Game.GlobalTip.ShowOffer(warning, cost: null, RaiseAll, Txt.RaiseAll);
+                else RaiseAll();
+            },
+        };
+
+        void RaiseAll()
+        {
+            Life.Personnel.RaiseUnderpaid();
+            Game.Sound.Play(Sfx.Cash);
+            Refresh();
+        }
     }
 
     /// <summary>Leads to the courses until the player has found them.</summary>
@@ -118,6 +144,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
             Kind = ButtonKind.Secondary,
             Icon = "map",
             IsCostly = true,
+            RefusalText = MapNavigation.HoursIfClosed(Game, PlaceId.JobMarket),
             Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket),
         },
     }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
@@ -146,8 +173,8 @@ public sealed partial class StaffManagePanel : OfficeSheet
         public const int AllCoursesTaken = 766151;
         public const int CourseEffects = 766152;
         public const int NobodyTrained = 769403;
-        public const int MoreAtDesk = 769736;
         public const int WillExpect = 769748;
+        public const int RaiseAll = 769898;
     }
 
     static class GameCommonTxt

@@ -44,7 +44,7 @@ static class StaffRewards
     static IEnumerable<Chip> CreateEffects(GameStage game, GameCompanyStaff staff, StaffReward reward)
     {
         if (reward.IsRaise)
-            yield return new Chip($"{game.StudioText(StaffGameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, "coin");
+            yield return new Chip($"{game.StudioText(StaffGameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, CompanyStyle.FundsIcon);
         if (!PersonnelRules.Helps(staff, reward))
         {
             yield return new Chip(game.Text(Txt.BringsNothing), Theme.Bad, "warn");

@@ -31,10 +31,22 @@ static class AnnualMeetingNotice
         return string.Format(game.Text(Txt.HoursAndShare), hours, game.DataManager.AnnualMeeting.Dividend.ToString("+#,0;−#,0;0"));
     }
 
+    /// <summary>Says what the player will get or pay at the next meeting, and of which year's result. The amount is shown beside it.</summary>
+    public static string NextShareCaption(GameStage game)
+    {
+        var meeting = game.DataManager.AnnualMeeting;
+        var captions = meeting.IsNextAboutLastYear ? Txt.PartsOfLastYear : Txt.PartsOfThisYear;
+        return game.Text(captions[meeting.NextShare < 0 ? 1 : 0]);
+    }
+
     static class Txt
     {
         public const int HoursAndShare = 714108;
         public const int GetsProfit = 714109;
         public const int CoversLoss = 714110;
+
+        // After a profit, and after a loss.
+        public static readonly TextRange PartsOfThisYear = new(714595, 2);
+        public static readonly TextRange PartsOfLastYear = new(714597, 2);
     }
 }
