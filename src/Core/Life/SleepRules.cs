@@ -55,7 +55,7 @@ public sealed class SleepRules(DataManager life)
         && !(Player.sleepsThroughDaysOff && IsOwnersDayOff);
 
     /// <summary>Notes that the player sleeps although the rest of the day is lost.</summary>
-    public void AcceptLostDay() => Player.sleepsThroughDaysOff |= IsOwnersDayOff;
+    public void AcceptLostDay() => Player.sleepsThroughDaysOff |= CanSleepUntilMonday;
 
     /// <summary>Notes that the player wants to use the days off after all, and must agree again before one is lost.</summary>
     public void StayUp() => Player.sleepsThroughDaysOff = false;
@@ -66,25 +66,30 @@ public sealed class SleepRules(DataManager life)
     /// </summary>
     public bool SleepsOn => Player.sleepsThroughDaysOff && Player.hour == WakeUpHour && IsOwnersDayOff && !NeedsPlayerToday;
 
-    /// <summary>Whether an owner who goes to bed now can stay there until the company opens again. Pets are hungry every morning.</summary>
-    public bool CanSleepUntilMonday => IsOwnersDayOff && (Player.week == WeekdayId.Sunday || !life.Pets.All.Any());
+    /// <summary>Whether an owner who goes to bed now can stay there until the company opens again.</summary>
+    public bool CanSleepUntilMonday => IsOwnersDayOff && (Player.week == WeekdayId.Sunday || !IsNeededTomorrow);
 
     /// <summary>Whether the player's company is closed today, and no job waits whose pay would matter to the owner.</summary>
-    public bool IsOwnersDayOff =>
-        life.WorkWeek.IsClosedForWeekend
-        && DataManager.IsSmallChange(life.Work.PayMissedIn(DataManager.HoursPerDay).Won, Player.money);
+    public bool IsOwnersDayOff => life.WorkWeek.IsClosedForWeekend && !Matters(life.Work.PayMissedIn(DataManager.HoursPerDay));
+
+    /// <summary>Whether a duty or a job still waits tomorrow if the player sleeps today. Pets are hungry every morning.</summary>
+    bool IsNeededTomorrow => HasDutyThisWeekend || life.Pets.All.Any() || Matters(life.Work.PayLostInDays(1));
+
+    bool Matters(PayLoss pay) => !DataManager.IsSmallChange(pay.Won, Player.money);
 
     /// <summary>
     /// Whether somebody or something is lost unless the player gets up: health, a home, credit, a pet, a partner, a buyer or a festival. All
     /// festivals are on Saturdays, so an owner would never see one.
     /// </summary>
-    bool NeedsPlayerToday => life.WorkWeek.WaitsForCure
+    bool NeedsPlayerToday => HasDutyThisWeekend
         || Player.overstressWaring
         || life.CurrentReminders.Any(remind => remind.type is RemindType.SellingTip or RemindType.Festival)
-        || life.Homes.IsLostIn(days: 2)
-        || life.Bank.MissesInstalmentIn(days: 2)
         || life.Pets.All.Any(PetRules.IsHungry)
         || Player.npcs.Any(npc => ClosenessRules.IsLostIn(npc, days: 1));
+
+    /// <summary>Whether an illness, the rent or a loan must be seen to before Monday.</summary>
+    bool HasDutyThisWeekend =>
+        life.WorkWeek.WaitsForCure || life.Homes.IsLostIn(days: 2) || life.Bank.MissesInstalmentIn(days: 2);
 
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;

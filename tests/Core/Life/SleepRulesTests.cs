@@ -224,4 +224,22 @@ public class SleepRulesTests
         life.Sleep.StayUp();
         Assert.Equal((false, true), (life.Sleep.SleepsOn, life.Sleep.AsksAboutLostDay));
     }
+
+    [Theory]
+    [InlineData(0, false, true)]
+    [InlineData(0, true, false)]
+    [InlineData(800, false, false)]
+    public void An_owner_can_sleep_from_Saturday_to_Monday_unless_a_shift_or_the_doctor_waits_on_Sunday(int pay, bool isIll, bool canSleep)
+    {
+        var life = CreateLife();
+        var player = life.PlayerData;
+        (player.myCompanyType, player.money, player.isSick, player.sick) = (CompanyType.GameCompany, 1000, isIll, new Sick());
+        player.SetDate(month: 2, day: 13, hour: 16);
+        life.Hiring.Employ(new Job { StartWorkHour = 9, EndWorkHour = 15, money = pay });
+        player.dayWork = WorkRules.ShiftDone;
+
+        life.Sleep.AcceptLostDay();
+
+        Assert.Equal((canSleep, canSleep), (life.Sleep.CanSleepUntilMonday, player.sleepsThroughDaysOff));
+    }
 }

@@ -62,6 +62,22 @@ public class WeekendTests
     }
 
     [Fact]
+    public void An_owner_with_a_job_reads_what_pay_a_day_in_bed_costs()
+    {
+        OpenCompany(CompanyType.GameCompany);
+        var player = game.PlayerData;
+        (player.day, player.week, player.hour, player.money) = (6, 6, 8, 5000);
+        TakeJobAtBank();
+        game.LoadScene(SceneName.Home);
+        game.Advance(1);
+
+        game.Press("home.bed");
+        game.WaitUntil(() => game.Root.Find("home.sleep") != null);
+
+        Assert.Contains(game.Front().Texts(), text => text.Contains($"{game.DataManager.DaysOff.LostPay.Quiet:#,0}"));
+    }
+
+    [Fact]
     public void An_event_waits_until_a_week_that_was_paid_for_is_over()
     {
         OpenCompany(CompanyType.OnlineShop);

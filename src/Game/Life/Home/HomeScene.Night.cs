@@ -23,12 +23,15 @@ public sealed partial class HomeScene
             GoToBed();
             return;
         }
-        var lostPay = Life.Work.PayLostIn(Life.Sleep.HoursToMorning);
-        var loss = Game.Text(Life.Sleep.IsOwnersDayOff ? Txt.WeekendIsLost : Txt.DayIsLost);
+
+        // Whoever has a company is told, too, because its plan of the week says nothing about days on which it is closed.
+        var lostPay = Life.Sleep.IsOwnersDayOff ? default : Life.DaysOff.LostPay;
+        var sleepsUntilMonday = Life.Sleep.CanSleepUntilMonday;
+        var loss = Game.Text(sleepsUntilMonday ? Txt.WeekendIsLost : Txt.DayIsLost);
         new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep(withLostPay: false)}",
             lostPay.IsNone ? null : new Row().WithChildren(DurationText.LostPayChips(Game, lostPay)),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(Life.Sleep.CanSleepUntilMonday ? Game.Text(Txt.SleepUntilMonday) : effectTexts.SleepAction)
+            new Button(sleepsUntilMonday ? Game.Text(Txt.SleepUntilMonday) : effectTexts.SleepAction)
             {
                 Name = "home.sleep",
                 Kind = lostPay.IsNone ? ButtonKind.Main : ButtonKind.Secondary,
