@@ -109,7 +109,9 @@ public sealed class DevelopmentStageRules(DataManager life)
         var people = Game.step_job.Take(setup.Stage - 1).Sum() + JobPointsOf(setup);
         var focus = Enumerable.Range(1, setup.Stage).Sum(stage => LikelyFocusPoints(stage, PointsOf(stage)));
         var fit = ScoreSheet.LikelyFitOf(life.Studio.FindDeveloped(Game.id) == null ? 0 : Game.degree);
-        return ScoreSheet.ScoreOf((int)(fit + people + focus + quality));
+
+        // The average is rounded down, and one of five reviewers nearly always keeps a point back from the highest score.
+        return Math.Min(ScoreSheet.ScoreOf((int)(fit + people + focus + quality)), GameReviewRules.HighestScore - 1);
 
         IReadOnlyList<int> PointsOf(int stage) => stage == setup.Stage
             ? setup.Points

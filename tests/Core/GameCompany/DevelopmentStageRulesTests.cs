@@ -90,6 +90,21 @@ public class DevelopmentStageRulesTests
         Assert.Equal((quality, pay), (life.DevelopmentStages.EstimateQuality(engine: null), PersonnelRules.ExpectedSalaryOf(Company.staffs[0])));
     }
 
+    [Theory]
+    [InlineData(true, 0, 6)]
+    [InlineData(false, 25_000, 8)] // fit and focus are guesses
+    [InlineData(true, 25_000, 9)] // of a perfect game, too
+    public void The_last_stage_predicts_the_score(bool isKnown, double quality, int score)
+    {
+        if (isKnown) Company.developedGames.Add(new DevelopedGame { gameId = Game.id, step_unlock = [2, 4, 9] });
+        (Game.steps, Game.degree, Game.name_size) = (StudioRules.LastStage, 1, 43118);
+        (Game.step_job, Game.points) = ([6, 6, 0], [1, 5, 4, 5, 3, 2, 0, 0, 0]);
+        Game.quality[0] = quality;
+        var setup = SetupOf([StaffJob.Designer, StaffJob.Musician, StaffJob.Artist], [1, 4, 5]);
+
+        Assert.Equal(score, life.DevelopmentStages.LikelyScoreAfter(setup));
+    }
+
     [Fact]
     public void What_matters_follows_from_type_and_content()
     {
