@@ -127,6 +127,12 @@ public sealed class CompanyEventQueue(DataManager life)
     }
 
     /// <summary>
+    /// Yearly: drops an annual meeting that was never held. Only the last year's accounts are kept, and the next meeting is about them.
+    /// </summary>
+    internal void DropLateMeeting() => Player.waitingBaseEvents.RemoveAll(ruleId =>
+        life.GameData.AllBaseEventControls.Find(ruleId)?.eventHeadID == BaseEventId.AnnualMeeting);
+
+    /// <summary>
     /// Drops the queued events that were meant for the office before a move. The offer of a larger one can be queued twice, and
     /// would move the company twice.
     /// </summary>

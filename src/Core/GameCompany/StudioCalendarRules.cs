@@ -70,6 +70,7 @@ public sealed class StudioCalendarRules(DataManager life)
     {
         Company.years++;
         life.StudioAccount.ResetGameCompanyFundFlu();
+        life.CompanyEventQueue.DropLateMeeting();
         life.IndustryNews.RunYear();
         life.FanTaste.RunYear();
     }

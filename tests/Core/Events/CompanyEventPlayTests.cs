@@ -141,6 +141,19 @@ public class CompanyEventPlayTests
     }
 
     [Fact]
+    public void An_annual_meeting_that_nobody_has_held_makes_room_for_the_next_one_at_New_Year()
+    {
+        var life = InOffice();
+        life.PlayerData.waitingBaseEvents = [AnnualMeetingRule];
+        life.PlayerData.SetDate(month: 4, day: 27, hour: 10);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.True(life.AnnualMeeting.IsDue);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.False(life.AnnualMeeting.IsDue);
+    }
+
+    [Fact]
     public void A_yearly_story_that_has_waited_for_years_is_told_as_often()
     {
         const int Fountain = 51001;
