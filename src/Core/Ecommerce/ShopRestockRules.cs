@@ -113,7 +113,13 @@ public sealed class ShopRestockRules(DataManager life)
     {
         // Several orders in a row would cost the same, so there is no limit for one good.
         var order = new SupplyOrder(life, maxUnits: int.MaxValue, addsRoom: true);
-        foreach (var (supply, units) in goods) order.SetUnits(supply, units);
+        foreach (var (supply, units) in goods)
+        {
+            order.SetUnits(supply, units);
+
+            // A larger order can cost less.
+            if (Stock.RefusalOf(order) != null) order.SetUnits(supply, order.MaxUnitsOf(supply));
+        }
         var postage = life.OnlineShop.Postage;
         foreach (var (supply, units) in order.Lines.ToList())
         {

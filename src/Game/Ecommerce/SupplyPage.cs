@@ -180,7 +180,7 @@ sealed class SupplyPage : Column
             ? new Label(game.Text(Txt.RiskyForMonth), TextStyle.Tiny.Strong, Theme.Bad).Grow()
             : RoomButton.Create(game, Refresh, order.Units));
         buyButton.Price = order.Units > 0 ? Number(order.Cost) : null;
-        buyButton.RefusalText = order.Units > 0 ? "" : game.Text(Txt.ChooseAmount);
+        buyButton.RefusalText = order.Units > 0 ? game.Text(Stock.RefusalOf(order)) : game.Text(Txt.ChooseAmount);
     }
 
     void Buy()

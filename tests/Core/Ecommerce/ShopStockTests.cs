@@ -278,6 +278,18 @@ public class ShopStockTests
     }
 
     [Fact]
+    public void Restocking_buys_more_than_is_missing_if_the_funds_only_suffice_for_the_cheaper_larger_order()
+    {
+        life.AddGoods(amount: 0, orders: 1000);
+        life.SetCapacity(100);
+        Shop.funds = 6300; // 500 units cost 6,500, and 700 cost 5,600
+        var order = life.ShopRestock.CreateOrder();
+
+        Assert.Equal((500, 700), (life.ShopRestock.MissingUnits, order.Units));
+        Assert.Null(life.ShopStock.RefusalOf(order));
+    }
+
+    [Fact]
     public void Goods_are_offered_from_their_best_day_of_orders_on()
     {
         var supply = life.GameData.AllBusinessSupplys.First(row => row.dailyOrders > 0);
