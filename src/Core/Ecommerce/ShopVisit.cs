@@ -8,7 +8,7 @@ namespace LanternStreet.Core.Ecommerce;
 /// <param name="isResumed">Whether the visit goes on after loading.</param>
 public sealed class ShopVisit(DataManager life, bool isResumed = false)
 {
-    /// <summary>The board in the office always names the overload, so the warning need not come often.</summary>
+    /// <summary>The panel of the servers always shows the overload, so the warning need not come often.</summary>
     const int WeeksBetweenWarnings = 6;
 
     /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the shop.</summary>

@@ -11,9 +11,13 @@ sealed class ShopBoardView : Node
     const float GoodsPictureSize = 26;
     const float IconSize = 24;
 
+    /// <summary>Not each frame, because it takes time to find out what holds the shop up.</summary>
+    const float SecondsBetweenLooks = .1f;
+
     readonly GameStage game;
     ShopOutlook? shownOutlook;
     List<ShopProspect> shownProspects = [];
+    float secondsToNextLook;
 
     public ShopBoardView(GameStage game, SKRect board)
     {
@@ -25,6 +29,9 @@ sealed class ShopBoardView : Node
 
     protected override void Update(float seconds)
     {
+        secondsToNextLook -= seconds;
+        if (secondsToNextLook > 0) return;
+        secondsToNextLook = SecondsBetweenLooks;
         var outlook = game.DataManager.ShopDays.Outlook;
         var prospects = game.DataManager.ShopProspects.All.ToList();
         if (outlook == shownOutlook && prospects.SequenceEqual(shownProspects)) return;
