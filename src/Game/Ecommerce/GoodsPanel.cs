@@ -78,13 +78,17 @@ public sealed class GoodsPanel : OfficeSheet
         var warning = isCheapSale
             ? DescribeCheapSale()
             : RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeLeftOut(Game);
-        var note = RestockButton.DescribeContents(Game) ?? (Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "");
+        var contents = RestockButton.DescribeContents(Game);
+        var note = contents ?? (Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "");
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
         if (isCheapSale) buttons.Add(MarketPricesButton(Game, Refresh));
         else if (Life.ShopStock.LinesOnSale.Any())
         {
             var restock = buttons.AddChild(RestockButton.Create(Game, Refresh));
+
+            // The line above has no room for both.
+            if (warning != null) restock.TooltipText = contents;
 
             // First the button on the right, which costs nothing.
             if (Life.ShopDays.Outlook.Bottleneck is ShopBottleneck.OffSale or ShopBottleneck.InTheWay) restock.Kind = ButtonKind.Secondary;
