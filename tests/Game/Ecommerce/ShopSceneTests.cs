@@ -304,6 +304,21 @@ public class ShopSceneTests
         Assert.False(Shop.hasInvestorOffer);
     }
 
+    [Fact]
+    public void The_report_of_a_week_leads_to_an_investor_whose_goal_the_last_day_has_reached()
+    {
+        SampleShop.Mature(game);
+        (Shop.FinancingProgress, Shop.weekState) = (1, ShopWeekState.ReportDue);
+        Shop.DailyOrders = game.DataManager.ShopFinancing.RequiredOrders;
+        EnterOffice();
+
+        game.WaitUntil(() => game.Root.Find("week.investor") != null, timeout: 10);
+        Click("week.investor");
+
+        Assert.NotNull(game.Front().Find("financing.spin"));
+        Assert.Equal(ShopWeekState.NotBegun, Shop.weekState);
+    }
+
     [Theory]
     [InlineData(Language.Simplified)]
     [InlineData(Language.English)]
