@@ -128,13 +128,13 @@ sealed class ShopPages : IGalleryPageSet
         foreach (var line in shop.goods) (line.amount, line.isTakenOff, line.state) = (10, ShopStockRules.IsOnSale(line), 0);
     }
 
-    /// <summary>Leaves a few pieces of one good on sale beside plenty of another, in a shop that needs no more orders.</summary>
+    /// <summary>Leaves a few pieces of one good on sale beside plenty of a better one, in a shop that needs no more orders.</summary>
     static void LeaveAFewPieces(BusinessCompanyBase shop)
     {
         shop.TopDailyOrders = ManyOrders;
         foreach (var line in shop.goods) (line.amount, line.orders, line.state) = (0, 0, 0);
-        (shop.goods[0].amount, shop.goods[0].orders, shop.goods[0].state) = (87, 500_000, 1);
-        (shop.goods[1].amount, shop.goods[1].orders, shop.goods[1].state) = (200_000, 500_000, 1);
+        (shop.goods[0].amount, shop.goods[0].orders, shop.goods[0].state) = (200_000, 500_000, 1);
+        (shop.goods[1].amount, shop.goods[1].orders, shop.goods[1].state) = (87, 500_000, 1);
     }
 
     /// <summary>An office whose week stops for a few pieces that hold up the packers.</summary>
