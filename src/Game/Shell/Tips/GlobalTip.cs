@@ -126,11 +126,13 @@ public sealed class GlobalTip(GameStage game)
     }
 
     /// <summary>Asks before a saved life is overwritten.</summary>
-    public void ConfirmOverwrite(Action overwrite)
+    /// <param name="overwrite">Called when the player agrees.</param>
+    /// <param name="question">The text id of a question that says which life it is.</param>
+    public void ConfirmOverwrite(Action overwrite, int question = Txt.OverwriteSlot)
     {
         var overwriteButton = new Button(game.Text(Txt.Overwrite)) { Kind = ButtonKind.Danger, Pressed = overwrite };
         var icon = new IconTile("warn", IconSize, Theme.Bad, round: true);
-        ShowDialog(icon, game.Text(Txt.OverwriteSlot), CancelButton(SharedTxt.NotNow), overwriteButton);
+        ShowDialog(icon, game.Text(question), CancelButton(SharedTxt.NotNow), overwriteButton);
     }
 
     /// <summary>Shows a highlighted message whose only button runs an action.</summary>

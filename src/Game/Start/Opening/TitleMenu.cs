@@ -57,7 +57,7 @@ sealed class TitleMenu : Node
 
     void AskAndBegin()
     {
-        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ConfirmOverwrite(AskAboutSlots);
+        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ConfirmOverwrite(AskAboutSlots, Txt.OverwriteBirth);
         else AskAboutSlots();
     }
 
@@ -76,5 +76,6 @@ sealed class TitleMenu : Node
         public const int Notices = 14128;
         public const int Credits = 11023;
         public const int AllSlotsTaken = 715001;
+        public const int OverwriteBirth = 715002;
     }
 }
