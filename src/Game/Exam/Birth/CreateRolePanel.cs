@@ -1,5 +1,6 @@
 using LanternStreet.Game.Exam.Dressing;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Menus;
 
 namespace LanternStreet.Game.Exam.Birth;
 
@@ -11,7 +12,7 @@ public sealed class CreateRolePanel : Scene
     public CreateRolePanel(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var confirm = new Button(game.Text(Txt.Confirm)) { Icon = "check", IsCostly = true, Pressed = ReadyGame }.FixedWidth(300);
-        room = AddChild(new DressingRoom(game, PlayerLook.UnderHood, Txt.ChooseFace, Txt.ChooseFaceHint, confirm));
+        room = AddChild(new DressingRoom(game, PlayerLook.UnderHood, Txt.ChooseFace, Txt.ChooseFaceHint, confirm, new SettingBtn(game)));
     }
 
     /// <summary>Keeps the chosen look and goes on to the choice of a save slot.</summary>

@@ -21,9 +21,9 @@ sealed class DressingRoom : Node
     /// <param name="title">The text id of the title.</param>
     /// <param name="remark">The text id of the line below the title.</param>
     /// <param name="choose">The button that confirms the look, if any.</param>
-    /// <param name="closer">The close button in the upper corner, if any.</param>
+    /// <param name="corner">The button in the upper corner, if any.</param>
     public DressingRoom(
-        GameStage game, PlayerLook look, int title, int remark, Element? choose = null, Element? closer = null)
+        GameStage game, PlayerLook look, int title, int remark, Element? choose = null, Element? corner = null)
     {
         Width = Stage.Width;
         Height = Stage.Height;
@@ -52,7 +52,7 @@ sealed class DressingRoom : Node
                     new Label(game.Text(title), TextStyle.Title, SKColors.White).ShrinkToFit(),
                     new HeaderNote(game.Text(remark)),
                 }.Grow(),
-                closer,
+                corner,
             }.WithSurface(Surfaces.Header(Violet), (Gap.Wide, 0)).FixedHeight(HeaderHeight),
             new Column(Gap.Block)
             {

@@ -15,7 +15,7 @@ public sealed class RoleSkinPanel : Node
         Touchable = true;
         CoversStage = true;
         Add(new DressingRoom(game, PlayerLook.Of(game.PlayerData), Txt.Title, Txt.NothingIsKept,
-            closer: new RoundButton("close", Close) { Focusable = false }));
+            corner: new RoundButton("close", Close) { Focusable = false }));
     }
 
     public void Open() => game.Popups.Open(this);

@@ -31,11 +31,14 @@ public sealed class Option : HeaderSheet
         Add(new Row(Gap.Block) { SettingIcon("screen"), new Label(game.Text(Txt.FullScreen), TextStyle.Body.Strong).Grow(), fullScreen });
         Add(LanguageOptions());
         Add(CommandRow());
-        if (Life.Progress.IsInMainGame) Add(new Label(game.Text(Txt.LeavingSaves), TextStyle.Note, Theme.Soft).Centered());
+        if (IsInLife) Add(new Label(game.Text(Txt.LeavingSaves), TextStyle.Note, Theme.Soft).Centered());
         Add(new Label(Version, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
     DataManager Life => game.DataManager;
+
+    /// <summary>Whether the title screen was left for a life, which may still be before the street.</summary>
+    bool IsInLife => Life.senceNow.id != PlaceId.Title;
 
     string Version => string.Format(game.Text(Life.testVersion ? Txt.TestVersion : Txt.Version), DataManager.devDate);
 
@@ -110,7 +113,7 @@ public sealed class Option : HeaderSheet
             row.Add(CommandButton("book", 0x5aa9e6, MenuTxt.Load, () => new LoadPanel(game).Open(game)));
         }
         row.Add(CommandButton("map", 0xf08a4b, MenuTxt.StreetGuide, () => new StreetGuidePanel(game).Open(game)));
-        if (Life.senceNow.id != PlaceId.Title) row.Add(CommandButton("lantern", 0xe4586a, MenuTxt.BackToTitle, () => SaveAndLeave(GoToTitle)));
+        if (IsInLife) row.Add(CommandButton("lantern", 0xe4586a, MenuTxt.BackToTitle, () => SaveAndLeave(GoToTitle)));
         row.Add(CommandButton("exit", 0x8d86a8, MenuTxt.Quit, () => SaveAndLeave(AskToQuit)));
         return row;
     }

@@ -82,6 +82,7 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData(BirthStation.Wheel)]
     [InlineData(BirthStation.Exam)]
+    [InlineData(BirthStation.Look)]
     public void A_life_that_is_left_before_the_street_goes_on_where_it_was(BirthStation station)
     {
         game.DataManager.initPlayerData();
@@ -90,7 +91,7 @@ public sealed class SettingsTests : IDisposable
         game.LoadScene(SceneName.Choose);
         game.Advance(1);
         var scene = game.Screen.Children.Single().GetType();
-        new Option(game).Open(game);
+        game.PressKey(Key.Escape);
         game.PressLabel(game.Text(MenuTxt.BackToTitle));
         game.WaitUntil(() => game.Screen.Children.Single() is TitleScreen && !game.Curtain.IsDown, timeout: 20);
 
