@@ -72,24 +72,27 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether the player's company is closed today, and no job waits whose pay would matter to the owner.</summary>
     public bool IsOwnersDayOff => life.WorkWeek.IsClosedForWeekend && !Matters(life.Work.PayMissedIn(DataManager.HoursPerDay));
 
-    /// <summary>Whether a duty or a job still waits tomorrow if the player sleeps today. Pets are hungry every morning.</summary>
-    bool IsNeededTomorrow => HasDutyThisWeekend || life.Pets.All.Any() || Matters(life.Work.PayLostInDays(1));
+    /// <summary>Whether a loss or a job will wake the player tomorrow. Pets are hungry every morning.</summary>
+    bool IsNeededTomorrow => IsLossNear || life.Pets.All.Any() || Matters(life.Work.PayLostInDays(1));
 
     bool Matters(PayLoss pay) => !DataManager.IsSmallChange(pay.Won, Player.money);
 
     /// <summary>
-    /// Whether somebody or something is lost unless the player gets up: health, a home, credit, a pet, a partner, a buyer or a festival. All
-    /// festivals are on Saturdays, so an owner would never see one.
+    /// Whether a loss is near, or a buyer or a festival would be missed today. All festivals are on Saturdays, so an owner would never see one.
     /// </summary>
-    bool NeedsPlayerToday => HasDutyThisWeekend
-        || Player.overstressWaring
-        || life.CurrentReminders.Any(remind => remind.type is RemindType.SellingTip or RemindType.Festival)
-        || life.Pets.All.Any(PetRules.IsHungry)
-        || Player.npcs.Any(npc => ClosenessRules.IsLostIn(npc, days: 1));
+    bool NeedsPlayerToday => IsLossNear
+        || life.CurrentReminders.Any(remind => remind.type is RemindType.SellingTip or RemindType.Festival);
 
-    /// <summary>Whether an illness, the rent or a loan must be seen to before Monday.</summary>
-    bool HasDutyThisWeekend =>
-        life.WorkWeek.WaitsForCure || life.Homes.IsLostIn(days: 2) || life.Bank.MissesInstalmentIn(days: 2);
+    /// <summary>
+    /// Whether somebody or something is lost unless the player gets up at this weekend: health, a home, credit, a pet or a partner, who must not
+    /// wait for the next weekend in vain.
+    /// </summary>
+    bool IsLossNear => life.WorkWeek.WaitsForCure
+        || Player.overstressWaring
+        || life.Homes.IsLostIn(days: 2)
+        || life.Bank.MissesInstalmentIn(days: 2)
+        || life.Pets.All.Any(PetRules.IsHungry)
+        || Player.npcs.Any(npc => ClosenessRules.IsLostIn(npc, DataManager.DaysPerWeek));
 
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;

@@ -134,6 +134,20 @@ public class SleepRulesTests
     }
 
     [Theory]
+    [InlineData(DataManager.DaysPerWeek + 1, true)]
+    [InlineData(DataManager.DaysPerWeek, false)]
+    public void An_owner_gets_up_for_a_partner_who_would_leave_before_the_next_weekend(int daysLeft, bool sleepsOn)
+    {
+        var life = CreateLife();
+        var player = life.PlayerData;
+        player.myCompanyType = CompanyType.GameCompany;
+        player.SetDate(month: 2, day: 13, hour: SleepRules.WakeUpHour);
+        player.npcs.Add(new Npc { gfState = RomanceState.Together, gfDays = ClosenessRules.DaysUntilBreakUp - daysLeft });
+        life.Sleep.AcceptLostDay();
+        Assert.Equal((sleepsOn, sleepsOn), (life.Sleep.SleepsOn, life.Sleep.CanSleepUntilMonday));
+    }
+
+    [Theory]
     [InlineData(50_000, false)]
     [InlineData(55_000, true)]
     public void Whoever_has_enough_cash_would_not_overspend_with_savings(int money, bool wouldHelp)
