@@ -78,7 +78,8 @@ public abstract class QuestionPage : Column
         var outcome = string.Format(Game.Text(passed ? Txt.Passed : Txt.NotPassed), Host.GetScore(Index));
         var dialog = new ConfirmDialog(icon, color, result, outcome, [.. buttons.OfType<Button>()])
         {
-            RequiresAnswer = true,
+            // Nothing to decide after a success: Enter alone goes on, and no Tab can be left over for the next question.
+            RequiresAnswer = !passed,
             BackdropDimming = isOver ? 0 : 1,
             FixedWidth = ResultWidth,
             Dock = (Alignment.End, Alignment.End),

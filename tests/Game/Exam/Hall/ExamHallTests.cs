@@ -198,6 +198,19 @@ public class ExamHallTests
     }
 
     [Fact]
+    public void Enter_alone_goes_on_after_a_won_game_and_answers_nothing()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        game.PressKey(Key.Enter, thenWait: 0);
+        var page = new PassedGamePage(game, game.Screen.All<IQuestionHost>().Single());
+        game.Screen.Add(page);
+        page.Win();
+        game.Advance(1);
+        for (var press = 0; press < 3; press++) game.PressKey(Key.Enter, thenWait: .3);
+        Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
+    }
+
+    [Fact]
     public void Handing_in_early_asks_for_confirmation_and_keeps_the_score()
     {
         var game = StartExam(ThreeChoiceQuestions);
