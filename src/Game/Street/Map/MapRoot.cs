@@ -93,6 +93,8 @@ public sealed class MapRoot : Node
     {
         if (IsOnPage(building)) return;
         hintScrollTime = Stage.Time;
+        // Where the player was, there is another building now. The keys go on with the hint instead.
+        if (Stage.Focus is null or BuildingView) Stage.MoveFocus(null);
         Show(building);
     }
 

@@ -81,6 +81,21 @@ public sealed class TownTests : IDisposable
         Assert.True(game.Root.Bounds.Contains(Assert.IsType<BuildingView>(game.Focus).StageCenter));
     }
 
+    [Fact]
+    public void After_a_hint_has_scrolled_the_street_the_keys_begin_at_no_other_building()
+    {
+        game.DataManager.mapIndex = MapRoot.RightPage;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        game.PressKey(Key.Tab);
+        game.MoveFocus(Map.Town.Find(PlaceId.Cinema));
+
+        Map.PointAt(PlaceId.Shop, "!");
+        game.Advance(10);
+        game.PressKey(Key.Tab);
+        Assert.IsType<Button>(game.Focus);
+    }
+
     [Theory]
     [InlineData(.5, 0)]
     [InlineData(1.5, TripRules.RidePrice)]
