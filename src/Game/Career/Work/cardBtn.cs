@@ -132,6 +132,7 @@ public sealed class cardBtn : ZStack
         {
             Name = $"work.answer.{answer}",
             Kind = ButtonKind.Secondary,
+            IsDefaultFocus = true,
             IsCostly = true,
             Price = effect.Money < 0 ? $"{-effect.Money}" : null,
             Pressed = () => Answer(card, answer),
