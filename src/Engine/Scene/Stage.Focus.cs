@@ -167,7 +167,7 @@ public partial class Stage
     Node? HandToFollow => ShownHand is { IsFollowed: false } && PointedAt is { } target && target != Focus ? target : null;
 
     /// <summary>What the next Tab leads to, if that is not simply the next control; or null.</summary>
-    internal Node? TabTarget => NextFocus == null ? null : HandToFollow ?? NextFocus;
+    internal Node? TabTarget => usingKeyboard ? HandToFollow ?? NextFocus : null;
 
     /// <summary>Moves the focus with a key that no node has taken.</summary>
     void MoveFocusBy(KeyPress key)

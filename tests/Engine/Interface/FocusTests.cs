@@ -156,6 +156,36 @@ public class FocusTests
     }
 
     [Fact]
+    public void Tab_leads_to_the_first_answer_that_is_possible()
+    {
+        var talk = stage.Screen.AddChild(new SceneTalk());
+        talk.ShowNarration("Umbrellas?");
+        talk.ShowAnswers(["Invest", "Refuse"], _ => { });
+        talk.ShowRefusal(0, "Too expensive");
+        stage.Advance(2);
+        Press(Key.Enter, Key.Tab);
+        Assert.Equal("Refuse", ((Button)stage.Focus!).Text);
+    }
+
+    [Fact]
+    public void The_mark_of_the_next_control_avoids_what_moves_behind_it_without_following_it()
+    {
+        var coin = new Icon("coin", 40, Theme.Gold).Dock(Alignment.Start, Alignment.Start);
+        stage.Screen.Add(coin);
+        stage.Screen.Add(new Button("Buy") { Price = "12" }.Dock(Alignment.Center, Alignment.Center));
+        Press(Key.Enter);
+        var first = TabMark.StageCenter;
+        coin.Margin = new Padding(first.X - 20, first.Y - 20, 0, 0);
+        stage.Advance(1);
+        var second = TabMark.StageCenter;
+        Assert.NotEqual(first, second);
+
+        coin.Margin = default;
+        stage.Advance(1);
+        Assert.Equal(second, TabMark.StageCenter);
+    }
+
+    [Fact]
     public void Space_stops_a_game_of_timing_as_soon_as_its_button_appears()
     {
         var stops = 0;
@@ -389,7 +419,8 @@ public class FocusTests
         stage.Screen.Add(new Row().WithChildren(buttons));
         stage.MoveFocus(buttons[1]);
         new Pointer(buttons[4], "This way").Show(stage);
-        stage.Advance(.1);
+        Press(Key.Enter);
+        Assert.Equal(1, TabMark.Parent!.Opacity);
         foreach (var next in new[] { 4, 5, 0 })
         {
             Press(Key.Tab);
@@ -666,6 +697,8 @@ public class FocusTests
 
         void Press() => stage.KeyPressed(new KeyPress(Key.Space));
     }
+
+    Label TabMark => stage.Root.Subtree().OfType<Label>().Single(label => label.Text == "Tab");
 
     void Press(params Key[] keys)
     {

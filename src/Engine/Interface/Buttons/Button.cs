@@ -93,7 +93,7 @@ public sealed class Button : Pressable
         Rebuild();
     }
 
-    public override bool IsDefaultFocus => base.IsDefaultFocus || ShownKind == ButtonKind.Main;
+    public override bool IsDefaultFocus => ShownKind == ButtonKind.Main || (base.IsDefaultFocus && ShownKind != ButtonKind.Locked);
 
     protected internal override bool HasPrice => base.HasPrice || Price != null || Kind == ButtonKind.Danger;
 

@@ -7,8 +7,14 @@ namespace LanternStreet.Engine.Interface;
 sealed class NextFocusMark : Row
 {
     const float MinCapWidth = 60;
+    const float PlacementSeconds = .25f;
+
+    /// <summary>What another place must cover less before the mark moves there. It keeps the mark from jittering.</summary>
+    const float MoveCost = 100;
 
     Node? target;
+    int placeIndex;
+    float secondsToPlacement;
 
     /// <summary>Whether the last key was for the focus, and not for a talk or a game.</summary>
     public bool IsOn { get; set; }
@@ -28,29 +34,48 @@ sealed class NextFocusMark : Row
     {
         var next = IsOn ? Stage.TabTarget : null;
         Opacity = next == null ? 0 : 1;
-        if (next != null && next != target) Pop();
+        var isNew = next != target;
         target = next;
         if (next == null) return;
-        var place = FindPlace(next, next.StageBounds);
-        Margin = new Padding(place.Left, place.Top, 0, 0);
+        if (isNew) Pop();
+        var places = PlacesAt(next);
+        // The search is repeated, because the page around the control may still be sliding in or changing.
+        secondsToPlacement -= seconds;
+        if (isNew || secondsToPlacement <= 0)
+        {
+            secondsToPlacement = PlacementSeconds;
+            placeIndex = FindPlace(next, places, current: isNew ? null : placeIndex);
+        }
+        Margin = new Padding(places[placeIndex].Left, places[placeIndex].Top, 0, 0);
     }
 
-    SKRect FindPlace(Node control, SKRect target)
+    SKRect[] PlacesAt(Node control)
     {
-        if (control is not Element) return PlaceAt(target.MidX - Width / 2, target.Bottom);
+        var target = control.StageBounds;
+        if (control is not Element) return [PlaceAt(target.MidX - Width / 2, target.Bottom)];
         var (right, above, middle) = (target.Right - Width, target.Top - Height, target.MidY - Height / 2);
-        SKRect[] places =
+        return
         [
             PlaceAt(target.Left + Gap.Tight, middle), PlaceAt(target.Left, above), PlaceAt(right, above),
             PlaceAt(target.Left, target.Bottom), PlaceAt(right, target.Bottom), PlaceAt(target.Left - Width, middle), PlaceAt(target.Right, middle),
         ];
+    }
+
+    /// <summary>Finds the place that covers least, or the current one if no other is much better.</summary>
+    int FindPlace(Node control, SKRect[] places, int? current)
+    {
+        if (places.Length == 1) return 0;
         var obstacles = Stage.InputRoot.Subtree().Where(node => IsObstacle(node, control)).Select(node => node.StageBounds).ToList();
-        return places.MinBy(place => obstacles.Sum(obstacle => AreaOf(SKRect.Intersect(place, obstacle))));
+        return Enumerable.Range(0, places.Length).MinBy(CostOf);
+
+        float CostOf(int index) =>
+            obstacles.Sum(obstacle => AreaOf(SKRect.Intersect(places[index], obstacle))) - (index == current ? MoveCost : 0);
     }
 
     /// <summary>Whether a node is something to read, such as a text, an icon or the letter of an answer, or another control.</summary>
-    static bool IsObstacle(Node node, Node control) =>
-        (node is Element and not (LayoutGroup or Space) || (node.Focusable && !control.IsInSubtreeOf(node))) && Scene.Stage.IsShown(node);
+    bool IsObstacle(Node node, Node control) =>
+        (node is Element and not (LayoutGroup or Space) || (node.Focusable && !control.IsInSubtreeOf(node)))
+        && node.Parent != this && Scene.Stage.IsShown(node);
 
     SKRect PlaceAt(float x, float y) =>
         SKRect.Create(Math.Clamp(x, 0, Scene.Stage.Width - Width), Math.Clamp(y, 0, Scene.Stage.Height - Height), Width, Height);
