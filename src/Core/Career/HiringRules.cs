@@ -67,6 +67,8 @@ public sealed class HiringRules(DataManager life)
     {
         if (RefusalOf(job) != null) return false;
         Employ(job);
+        // On the first day, no morning has drawn one.
+        if (Player.myTaskDaily.id == 0) life.ResetTaskDaily();
         life.ResetWorkRemind();
         life.FirstDay.Complete(FirstDayStep.FindWork);
         return true;

@@ -565,6 +565,16 @@ public class TaskTests
         }
     }
 
+    [Fact]
+    public void The_first_day_has_its_task_from_the_moment_the_player_is_hired()
+    {
+        var newcomer = CreateLifeWith(null, ("TaskDaily", $$"""{"id":{{TaskId.Daily.DrinkAtBar}},"senceId":{{PlaceId.Bar}}}"""));
+        newcomer.PlayerData.credit = 100;
+        Assert.True(newcomer.Hiring.Apply(new Job { skillId = [0] }));
+        newcomer.SyncMyTaskDailyById(TaskId.Daily.DrinkAtBar);
+        Assert.Equal(DailyTaskStatus.Done, newcomer.PlayerData.myTaskDaily.status);
+    }
+
     [Theory]
     [InlineData(WeekdayId.Friday, 0)]
     [InlineData(WeekdayId.Saturday, TaskId.Daily.DrinkAtBar)]
