@@ -39,7 +39,7 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.OfficeTower] = game => new CompanyPanel(game),
     };
 
-    public void Enter(int placeId, bool asCustomer = false)
+    public void Enter(int placeId, bool? asCustomer = null)
     {
         switch (placeId)
         {
@@ -55,7 +55,7 @@ sealed class Doors(GameStage game) : IDoors
                 game.LoadingPanel.readyLoading(SceneName.OnlineShop);
                 break;
             default:
-                var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && WorkplacePanel.IsPlayersWorkplace(game, placeId);
+                var asStaff = !(asCustomer ?? !game.DataManager.Work.HasShiftToday) && WorkplacePanel.IsPlayersWorkplace(game, placeId);
                 var panel = asStaff ? new WorkplacePanel(game) : Panels[placeId](game);
                 panel.Open();
                 break;

@@ -486,9 +486,12 @@ public class WorkplaceTests
         Assert.Equal(PlaceId.College, Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top).Sence.id);
     }
 
-    [Fact]
-    public void The_job_panel_leads_to_the_boss_to_resign()
+    [Theory]
+    [InlineData(WorkRules.ShiftOpen)]
+    [InlineData(WorkRules.ShiftDone)]
+    public void The_job_panel_leads_to_the_boss_to_resign(int dayWork)
     {
+        game.PlayerData.dayWork = dayWork;
         game.LoadScene(SceneName.Map);
         new JobRemindPanel(game).Open(game);
         game.Advance(1);

@@ -5,6 +5,8 @@ public interface IDoors
 {
     /// <summary>Opens the building's panel or scene.</summary>
     /// <param name="placeId">The building.</param>
-    /// <param name="asCustomer">Opens the customers' panel even if the player has a shift there today.</param>
-    void Enter(int placeId, bool asCustomer = false);
+    /// <param name="asCustomer">
+    /// Whether a player who works there enters as a customer. By default, they do unless they have a shift today.
+    /// </param>
+    void Enter(int placeId, bool? asCustomer = null);
 }

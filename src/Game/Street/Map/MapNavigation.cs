@@ -12,7 +12,7 @@ public static class MapNavigation
     /// </summary>
     /// <param name="game">The stage.</param>
     /// <param name="placeId">The building, or a place inside with its own hours.</param>
-    /// <param name="toWork">Leads to today's shift if the player works there. Every other errand needs the customers' panel.</param>
+    /// <param name="toWork">Leads to the player's job if it is there, also after the shift. Every other errand needs the customers' panel.</param>
     public static void GoTo(GameStage game, int placeId, bool toWork = false)
     {
         // Whoever goes for something in particular is asked only about a visit that would close the company. Due events come first, because they

@@ -128,7 +128,7 @@ public sealed class MapScene : HudScene
         else if (!map.HasJustScrolledToHint) Visit(building);
     }
 
-    void Visit(BuildingView building, bool hasAgreedToWait = false, bool asCustomer = false)
+    void Visit(BuildingView building, bool hasAgreedToWait = false, bool? asCustomer = null)
     {
         map.StopPointing();
         guide?.CloseIfAtLastStep();

@@ -31,8 +31,8 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     /// <summary>Whether the player has already agreed to wait at the door, because the button has named the cost.</summary>
     public bool HasAgreedToWait { get; init; }
 
-    /// <summary>Whether the player enters as a customer, even with a shift there today.</summary>
-    public bool EntersAsCustomer { get; init; }
+    /// <summary>Whether a player who works there enters as a customer. If null, they do unless they have a shift today.</summary>
+    public bool? EntersAsCustomer { get; init; }
 
     /// <summary>Goes to the building, unless the player would not get in or a story comes first.</summary>
     public void ShowFunction()
