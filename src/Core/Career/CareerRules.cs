@@ -18,6 +18,10 @@ public sealed class CareerRules(DataManager life)
     public int PerformanceOnSale =>
         Player.CurrentJob is { } job ? Math.Min((int)(job.limitValue * BoughtPerformanceShare), job.limitValue - job.value) : 0;
 
+    /// <summary>Whether a promotion asks for more performance than the player has. What goes beyond it counts for nothing.</summary>
+    public bool NeedsPerformance =>
+        Player.CurrentJob is { } job && !life.CheckTopWork(job) && job.value < job.PerformanceForPromotion;
+
     /// <summary>The job to which a promotion leads, or null at the top of the line.</summary>
     public Job? JobAfter(Job job) => JobAt(job.jobType, job.jobLevel + 1);
 

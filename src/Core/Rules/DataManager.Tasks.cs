@@ -129,8 +129,8 @@ public sealed partial class DataManager
         Career.ShowPerformanceGainOf(AddTaskPerformance);
     }
 
-    /// <summary>Today's task, or null if it is done or would add no job performance.</summary>
-    public TaskDaily? OpenDailyTask => TaskPerformance > 0 && PlayerData.myTaskDaily.status == DailyTaskStatus.Open
+    /// <summary>Today's task, or null if it is done or no promotion needs the job performance that it adds.</summary>
+    public TaskDaily? OpenDailyTask => Career.NeedsPerformance && PlayerData.myTaskDaily.status == DailyTaskStatus.Open
         ? GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id)
         : null;
 

@@ -53,7 +53,7 @@ public sealed class JobRemindPanel : HeaderSheet
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.HowToGetPromoted)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },
-            hasPromotion && Life.Career.PerformanceOnSale > 0 ? BuyPerformanceButton() : null,
+            Life.Career.NeedsPerformance && Life.Career.PerformanceOnSale > 0 ? BuyPerformanceButton() : null,
             new Space(),
             hasPromotion ? PromotionButton(canBePromoted) : null,
             Life.Work.HasShiftToday && !isAtWorkplace ? WayToWork(canBePromoted) : null,

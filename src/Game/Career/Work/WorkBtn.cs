@@ -96,7 +96,7 @@ public sealed class WorkBtn : Column
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
         var gains = IsFirstShift ? [] : EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
-        var note = NeedsPerformance ? game.Text(Txt.QuietPerformance) : "";
+        var note = Life.Career.NeedsPerformance ? game.Text(Txt.QuietPerformance) : "";
         return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, note, button);
     }
 
@@ -112,15 +112,13 @@ public sealed class WorkBtn : Column
             Icon = "pad",
             Pressed = ChooseGame,
         };
-        var performance = NeedsPerformance ? Life.Work.PerformanceOnWin : 0;
-        EffectCaption[] effects = IsFirstShift ? []
-            : [.. JobText.WinEffects(game, performance, Life.Work.ClosenessOnWin, points: 0), .. AwardEffect()];
+        var performance = Life.Career.NeedsPerformance ? Life.Work.PerformanceOnWin : 0;
+        var closeness = IsFirstShift ? 0 : Life.Work.ClosenessOnWin;
+        EffectCaption[] effects =
+            [.. JobText.WinEffects(game, performance, closeness, points: 0), .. IsFirstShift ? [] : AwardEffect()];
         var note = string.Format(game.Text(Txt.GameNote), Pay(wonGame: false));
         return OfferCard(string.Format(game.Text(Txt.WinPay), Pay(wonGame: true)), effects, note, button);
     }
-
-    /// <summary>Whether a promotion asks for more performance than the player has.</summary>
-    bool NeedsPerformance => game.PlayerData.job is { } job && !Life.CheckTopWork(job) && job.value < job.PerformanceForPromotion;
 
     /// <summary>The award that a win brings closer. Of several, it is one that the promotion asks for, or the nearest.</summary>
     IEnumerable<EffectCaption> AwardEffect() =>

@@ -45,6 +45,8 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full-late-way", game => FullestAtBedtime(game, DoctorsFriend)),
         new("hud-goal", game => Fullest(game, () =>
         {
+            // The task of the day is longer than any other goal, and only matters below the top.
+            game.PlayerData.job = game.GameData.AllJobs[0] with { };
             game.PlayerData.myTaskFollows.Clear();
             return new MapScene(game);
         })),

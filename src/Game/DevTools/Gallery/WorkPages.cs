@@ -295,7 +295,7 @@ sealed class WorkPages : IGalleryPageSet
     static MapScene Employed(GameStage game, int job)
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
-        game.DataManager.ChangeJobValue(70);
+        game.DataManager.ChangeJobValue(60);
         return new MapScene(game);
     }
 

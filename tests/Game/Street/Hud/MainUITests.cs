@@ -227,12 +227,14 @@ public class MainUITests
     }
 
     [Theory]
-    [InlineData(10, true)]
-    [InlineData(15, true)]
-    [InlineData(17, false)]
-    public void Without_a_guided_task_the_next_goal_is_the_task_of_the_day_until_its_place_closes(int hour, bool isNamed)
+    [InlineData(10, 0, true)]
+    [InlineData(15, 0, true)]
+    [InlineData(15, 64, false)] // enough for the promotion
+    [InlineData(17, 0, false)]
+    public void Without_a_guided_task_the_next_goal_is_the_task_of_the_day_while_it_is_of_use(int hour, int performance, bool isNamed)
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        game.DataManager.ChangeJobValue(performance);
         game.PlayerData.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.Box };
         (game.PlayerData.day, game.PlayerData.hour) = (10, hour);
         game.Shell.Refresh();
