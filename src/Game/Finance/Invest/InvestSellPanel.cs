@@ -112,11 +112,14 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         ShowSide(otherButton.AlignSelf(Alignment.End), isLastFailure ? null : new SaleOddsView(game, sale).Grow(), Hint());
     }
 
-    /// <summary>The last spin can lose the investment. To leave is safe, and so that is the main button then.</summary>
+    /// <summary>
+    /// Not the main button if something else is better: the last spin can lose the investment, and no spin brings more than a free triple
+    /// offer.
+    /// </summary>
     Button StartButton() => new(game.Text(SharedTxt.Start))
     {
         Name = "sale.start",
-        Kind = sale.NeedsOffer ? ButtonKind.Secondary : ButtonKind.Main,
+        Kind = sale.NeedsOffer || HasFreeOffer ? ButtonKind.Secondary : ButtonKind.Main,
         IsCostly = true,
         Large = true,
         Pressed = OnClickStartFun,
@@ -135,6 +138,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         Name = "sale.free",
         Kind = ButtonKind.Good,
         Price = $"+{sale.PriceOf(SaleOutcome.TripleOffer):#,0}",
+        IsDefaultFocus = true,
         IsCostly = true,
         Pressed = TakeFreeOffer,
     };
