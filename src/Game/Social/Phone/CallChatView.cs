@@ -118,11 +118,12 @@ sealed class CallChatView : Column
         var caption = game.Text(option.TextId);
         if (option.Loan == LoanOutcome.RepaymentRefused)
             caption = string.Format(game.Text(Txt.CostsCredit), caption, FriendLoanRules.CreditLossForRefusing);
-        var isDeal = option.Purchase != null || option.Loan is LoanOutcome.Granted or LoanOutcome.Repaid;
+        // No investment is suggested that takes more than half of the cash.
+        var isSuggested = option.Purchase?.costMoney <= game.PlayerData.money / 2 || option.Loan is LoanOutcome.Granted or LoanOutcome.Repaid;
         return new Button(caption)
         {
             Name = $"call.option{index}",
-            Kind = isDeal ? ButtonKind.Main : ButtonKind.Secondary,
+            Kind = isSuggested ? ButtonKind.Main : ButtonKind.Secondary,
             Icon = option.Closeness > 0 ? "heart" : null,
             Price = price?.ToString("#,0"),
             IsDefaultFocus = true,
