@@ -63,4 +63,22 @@ public class StudioDuesTests
 
         Assert.Equal((company.agedFundFlus.Sum(month => month.gameIncome), true), (company.agedInfo[0], company.agedInfo[3] > 0));
     }
+
+    [Fact]
+    public void The_tax_is_due_once_a_year_also_if_days_pass_together_over_the_end_of_spring()
+    {
+        var life = TestStudio.Create();
+        life.PlayerData.gameCompanyBase.years = 2;
+        life.PlayerData.gameCompanyBase.agedFundFlus = [new GameCompanyFundFlu { gameIncome = 2_000_000 }];
+        life.PlayerData.SetDate(month: 1, day: 25, hour: 10);
+        life.PassDays(1);
+        var tax = Assert.Single(life.PlayerData.waitingBaseEvents, IsTax);
+        life.CompanyEventQueue.RemoveWaitingBaseEvent(tax);
+
+        life.ChangeDate(0, 0, 4, 0, 0);
+
+        Assert.DoesNotContain(life.PlayerData.waitingBaseEvents, IsTax);
+
+        bool IsTax(int ruleId) => life.GameData.AllBaseEventControls.Find(ruleId)?.eventHeadID == BaseEventId.YearlyTax;
+    }
 }
