@@ -110,7 +110,8 @@ public sealed class CompanyEventQueue(DataManager life)
 
             // A yearly event can fire again after the month that its rule names. Only the daily check may decide that: in a step of several days,
             // the salaries of a new month are paid before the last days of the old one are checked.
-            if (trigger == CompanyEventTrigger.Month && rule.mainCondition == trigger && rule.mainConditionPara2.FirstOrDefault() == life.BookingDate.Month)
+            if (trigger == CompanyEventTrigger.Month && rule.mainCondition == trigger
+                && rule.mainConditionPara2.FirstOrDefault() == life.BookingDate.Month)
                 Player.triggeredBaseEventControlID.Remove(rule.id);
         }
     }
