@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.Companies;
 
@@ -89,18 +90,22 @@ public abstract class OfficeSheet : Sheet
         foreach (var element in Fill()) Body.Add(element);
     }
 
-    /// <summary>A button for <see cref="GoHome"/>, or null.</summary>
-    protected Button? HomeButton() => GoHome == null ? null : new Button(Game.Text(SharedTxt.GoHome))
+    /// <summary>A button for <see cref="GoHome"/> with what the way costs, or null.</summary>
+    protected Row? HomeButton() => GoHome == null ? null : new Row(Gap.Tight)
     {
-        Name = "sheet.home",
-        Icon = "home",
-        Kind = ButtonKind.Secondary,
-        IsCostly = true,
-        Pressed = () =>
+        new Button(Game.Text(SharedTxt.GoHome))
         {
-            Close();
-            GoHome();
+            Name = "sheet.home",
+            Icon = "home",
+            Kind = ButtonKind.Secondary,
+            IsCostly = true,
+            Pressed = () =>
+            {
+                Close();
+                GoHome();
+            },
         },
+        new FareView(Game, PlaceId.Home),
     };
 
     /// <summary>Leads to the rewards of finished tasks if the company could close because of these costs. Null if there are none.</summary>

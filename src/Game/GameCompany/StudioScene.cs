@@ -2,6 +2,7 @@ using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Team;
 using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.GameCompany;
 
@@ -77,7 +78,7 @@ public sealed partial class StudioScene : OfficeScene
 
         // Nobody can leave during the week, and after it the main button leads home.
         homeButton.Visible = !CanWork && !IsDone;
-        homeButton.TooltipText = NoteBeforeLeaving;
+        homeButton.TooltipText = $"{TripCostChips.TextOf(Game, PlaceId.Home)}\n{NoteBeforeLeaving}".Trim();
     }
 
     /// <summary>Opens the panel of the company's next step.</summary>

@@ -10,13 +10,13 @@ sealed class ReleasePages : IGalleryPageSet
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("release-bugs", game => Office(game, step: 4, Bugs), game => new FixBugPanel(game) { GoHome = () => { } }),
+        new("release-bugs", game => Office(game, step: 4, Bugs), game => new FixBugPanel(game) { GoHome = WayHome(game) }),
         new("release-bugs-left", game => Office(game, step: 4, bugs: 11, bugFixCost: 5000), game => new FixBugPanel(game)),
         new("release-bugs-broke", game => Office(game, step: 4, bugs: 11, bugFixCost: 5000, funds: 21_000), game =>
             new FixBugPanel(game)),
         new("release-bugs-none", game => Office(game, step: 4, bugs: 0), game => new FixBugPanel(game)),
         new("release-bugs-losses", game => DogOwnersOffice(game, step: 4, Bugs), game => new FixBugPanel(game)),
-        new("release-languages", game => Office(game, step: 5, bugs: 0), game => new GameCompanyLanPanel(game) { GoHome = () => { } }),
+        new("release-languages", game => Office(game, step: 5, bugs: 0), game => new GameCompanyLanPanel(game) { GoHome = WayHome(game) }),
         new("release-languages-first", game => Office(game, step: 5, bugs: 0, isNewCompany: true), game => new GameCompanyLanPanel(game)),
         new("release-languages-losses", game => DogOwnersOffice(game, step: 5, bugs: 0), game =>
         {
@@ -24,7 +24,7 @@ sealed class ReleasePages : IGalleryPageSet
             panel.After(0, () => panel.Subtree().OfType<CheckBox>().Single(box => box.Name == "languages.all").Changed!(true));
             return panel;
         }),
-        new("release-testers", game => Office(game, step: 5, bugs: 0), game => new PreMarkPanel(game) { GoHome = () => { } }),
+        new("release-testers", game => Office(game, step: 5, bugs: 0), game => new PreMarkPanel(game) { GoHome = WayHome(game) }),
         new("release-testers-contract", ContractReview, game => new PreMarkPanel(game)),
         new("release-testers-losses", ContractOfPoorTenant, game => new PreMarkPanel(game)),
         new("release-review-fair", game => Review(game, bugs: 0, quality: 1_100, score: 6), game => new MarkPanel(game)),
@@ -37,6 +37,13 @@ sealed class ReleasePages : IGalleryPageSet
             new MarkPanel(game, isNew: true)),
         new("release-quality", game => Office(game, step: 4, bugs: 0), game => new QualityUpPanel(game, SampleGains)),
     ];
+
+    /// <summary>Gives the player a home, so that the button that leads there shows what the way costs.</summary>
+    static Action WayHome(GameStage game)
+    {
+        game.PlayerData.hasHome = true;
+        return () => { };
+    }
 
     static MyPet HungryDog => new()
     {
