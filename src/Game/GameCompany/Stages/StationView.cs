@@ -96,7 +96,8 @@ sealed class StationView : Card
             }.AlignSelf(Alignment.Center));
         }
         var healthCost = string.Format(game.Text(Txt.HealthCost), DevelopmentStageRules.HealthCostAt(setup, station));
-        result.Add(new Chip(healthCost, Theme.Bad, "heart").AlignSelf(Alignment.Center));
+        // It is no reason to give fewer points: whoever is tired works as well as ever.
+        result.Add(new Chip(healthCost, Theme.Soft, "heart").AlignSelf(Alignment.Center));
     }
 
     void Change(Action change)
