@@ -2,6 +2,8 @@ using LanternStreet.Engine.Interface;
 
 namespace LanternStreet.Engine.Scene;
 
+// The focus moves in three ways: with a key that no node has taken (MoveFocusBy), by itself to what the page suggests or to what has taken the
+// place of a control that has gone (UpdateFocus, on each frame), and back to where it was when a popup closes (ReturnFocus).
 public partial class Stage
 {
     /// <summary>What reaches this far beyond an edge still counts as visible, such as the first and the last house of a street.</summary>

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+
 namespace LanternStreet.Game.GameCompany.Market;
 
 /// <summary>An advert that can be added to the order, with what it earns after its price on the days that are chosen.</summary>
