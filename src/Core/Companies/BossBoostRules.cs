@@ -11,9 +11,15 @@ public sealed class BossBoostRules(DataManager life)
 
     internal static readonly Refusal WeekIsOver = Refusal.Of(Txt.WeekIsOver);
 
+    /// <summary>The points that the owner lacks to spend this attribute, or 0.</summary>
+    public int MissingPointsOf(AttributeKind attribute)
+    {
+        var required = life.GetPlayerAttrsInCompany() ?? default;
+        return Math.Max(required[attribute] + Cost - life.PlayerData.Attributes[attribute], 0);
+    }
+
     /// <summary>The reason why this attribute cannot be spent, or null.</summary>
-    public Refusal? RefusalOf(AttributeKind attribute) =>
-        life.WorkWeek.SpareAttributes[attribute] < Cost ? Refusal.Of(Txt.NotEnoughToSpare) : null;
+    public Refusal? RefusalOf(AttributeKind attribute) => MissingPointsOf(attribute) > 0 ? Refusal.Of(Txt.NotEnoughToSpare) : null;
 
     /// <summary>As <see cref="RefusalOf"/>, for an effect that ends with the week. Its last day is refused.</summary>
     public Refusal? RefusalForThisWeek(AttributeKind attribute) =>

@@ -27,6 +27,9 @@ public sealed class ShopBoostRules(DataManager life)
     /// <summary>The working days on which a boost counts that lasts this many days. At the end of the week, the last one still shows.</summary>
     public int WorkdaysIn(int days) => Math.Min(days, Math.Max(life.OnlineShop.CertainDaysToWork, 1));
 
+    /// <summary>Whether a boost for this week would bring nothing any more.</summary>
+    internal bool IsWeekTooShort => life.OnlineShop.IsWeekDone || life.DaysLeftInWeek == 0;
+
     /// <summary>Whether a boost works on the next working day.</summary>
     internal bool Works(ShopBoost boost) => DaysLeftOf(boost) > 0 && !life.OnlineShop.IsWeekDone;
 

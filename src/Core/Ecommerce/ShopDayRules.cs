@@ -102,7 +102,8 @@ public sealed class ShopDayRules(DataManager life)
             var lookers = AverageLookers(ExpectedVisitorsFor(views));
             var lookersWithAdvert = AverageLookers(ExpectedVisitorsFor(views + (advert?.AverageVisitors ?? 0)));
             var orders = (long)(rateWithNewGoods * lookersWithAdvert);
-            var boost = life.ShopBoosts.RefusalOf(ShopBoost.Orders) == null ? BoostedOrders : 1;
+            var boost = life.ShopBoosts.Works(ShopBoost.Orders) ? 1 : BoostedOrders;
+            var missingPoints = life.BossBoosts.MissingPointsOf(ShopBoostRules.AttributeOf(ShopBoost.Orders));
             return new ShopRecordDay
             {
                 OrdersAtLowestPrices = (long)(rate * lookers),
@@ -112,7 +113,9 @@ public sealed class ShopDayRules(DataManager life)
                 IsAdvertLater = advert != null && running != null,
                 OrdersThroughAdvert = orders - (long)(rateWithNewGoods * lookers),
                 OrdersThroughBoost = (long)(orders * (boost - 1)),
-                OrdersPerFan = rateWithNewGoods * boost * AverageLookers(WithMarketing(VisitorsPerFan * FansInSample)) / FansInSample,
+                MissingPointsForBoost = missingPoints,
+                IsBoostLater = life.ShopBoosts.IsWeekTooShort,
+                OrdersPerFan = rateWithNewGoods * (missingPoints == 0 ? boost : 1) * AverageLookers(WithMarketing(VisitorsPerFan * FansInSample)) / FansInSample,
             };
         }
     }

@@ -26,13 +26,20 @@ public sealed record ShopRecordDay
     /// <summary>The further orders that the <see cref="Advert"/> brings.</summary>
     public long OrdersThroughAdvert { get; init; }
 
-    /// <summary>The further orders if the boss helps, or 0 if that is not possible.</summary>
+    /// <summary>The further orders if the boss helps, or 0 if that help works already.</summary>
     public long OrdersThroughBoost { get; init; }
+
+    /// <summary>The points that the boss lacks to help. Until there are enough, the <see cref="Orders"/> do without.</summary>
+    public int MissingPointsForBoost { get; init; }
+
+    /// <summary>Whether the boss can only help from next week on.</summary>
+    public bool IsBoostLater { get; init; }
 
     /// <summary>The part of <see cref="Orders"/> that each fan brings.</summary>
     public double OrdersPerFan { get; init; }
 
-    public long Orders => OrdersAtLowestPrices + OrdersForNewGoods + OrdersThroughAdvert + OrdersThroughBoost;
+    public long Orders =>
+        OrdersAtLowestPrices + OrdersForNewGoods + OrdersThroughAdvert + (MissingPointsForBoost == 0 ? OrdersThroughBoost : 0);
 
     /// <summary>Whether the day brings this many orders even if luck is rather bad.</summary>
     public bool IsSureOf(long orders) => Orders >= orders * SafetyFactor;

@@ -76,7 +76,7 @@ sealed class FinancingView : Column
             var step = game.Text(day.IsAdvertLater ? Txt.LaterAdvert : Txt.Advert);
             steps.Add(string.Format(step, game.NameOf(advert), Number(advert.Price)), $"+{Number(day.OrdersThroughAdvert)}");
         }
-        if (day.OrdersThroughBoost > 0) steps.Add(game.Text(Txt.Boost), $"+{Number(day.OrdersThroughBoost)}");
+        if (day.OrdersThroughBoost > 0) AddBoost(steps, day);
         var isEnough = day.Orders >= required;
         Add(new Column(Gap.Tight)
         {
@@ -88,6 +88,26 @@ sealed class FinancingView : Column
         {
             new Label(advice, TextStyle.Note, isEnough ? Theme.Good : Theme.Text).Grow(),
             Stock.Lines.Any() ? PricesButton() : null,
+        });
+    }
+
+    /// <summary>Adds what the boss's help brings. If the boss lacks points for it, the row is locked and says how many.</summary>
+    void AddBoost(Ledger steps, ShopRecordDay day)
+    {
+        var name = game.Text(day.IsBoostLater ? Txt.LaterBoost : Txt.Boost);
+        var orders = $"+{Number(day.OrdersThroughBoost)}";
+        if (day.MissingPointsForBoost == 0)
+        {
+            steps.Add(name, orders);
+            return;
+        }
+        var attribute = game.Text(AttributeStyle.For(ShopBoostRules.AttributeOf(ShopBoost.Orders)).NameTextId).Trim();
+        steps.Add(new Row(Gap.Block)
+        {
+            new Label(name, TextStyle.Body, Theme.Soft),
+            new Chip(string.Format(game.Text(Txt.MissingPoints), attribute, day.MissingPointsForBoost), Theme.Bad, "lock"),
+            new Space(),
+            new Label(orders, TextStyle.Body.Strong, Theme.Soft) { CanShrink = false },
         });
     }
 
@@ -248,6 +268,8 @@ sealed class FinancingView : Column
         public const int Advert = 774212;
         public const int LaterAdvert = 774100;
         public const int Boost = 774213;
+        public const int LaterBoost = 774217;
+        public const int MissingPoints = 774218;
         public const int MostOrders = 774214;
         public const int IsEnough = 774215;
         public const int IsNearlySure = 774849;

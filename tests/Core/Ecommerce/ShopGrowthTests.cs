@@ -119,6 +119,25 @@ public class ShopGrowthTests
     }
 
     [Theory]
+    [InlineData(1, 50, 0, false)]
+    [InlineData(1, 38, 12, false)]
+    [InlineData(1, -5, 55, false)] // below what the company asks of its founder
+    [InlineData(7, 50, 0, true)] // this week, it would end at once
+    public void The_steps_to_a_record_day_always_name_the_boss_and_what_is_missing(int weekday, int spare, int missing, bool isLater)
+    {
+        (Shop.fans, life.PlayerData.social) = (100_000, life.GetPlayerAttrsInCompany()!.Value.Social + spare);
+        life.AddGoods();
+        life.PlayerData.SetDate(month: 2, day: weekday);
+
+        var day = life.ShopDays.RecordDay;
+
+        Assert.Equal((missing, isLater), (day.MissingPointsForBoost, day.IsBoostLater));
+        var withoutBoss = day.OrdersAtLowestPrices + day.OrdersForNewGoods + day.OrdersThroughAdvert;
+        Assert.InRange(day.OrdersThroughBoost, withoutBoss / 2 - 1, withoutBoss / 2 + 1);
+        Assert.Equal(withoutBoss + (missing > 0 ? 0 : day.OrdersThroughBoost), day.Orders);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(100_000)]
     public void As_many_fans_as_are_missing_lead_to_the_next_investor(int fans)

@@ -14,6 +14,9 @@ sealed class ShopPages : IGalleryPageSet
     const int MostPackers = 30;
     const int DuckParade = 141300;
 
+    /// <summary>Not enough for the boss to help.</summary>
+    const int TooFewPoints = 38;
+
     /// <summary>Enough for the third investor.</summary>
     const int ManyOrders = 23_600_000;
 
@@ -64,6 +67,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-first-people", game => Office(game, SampleShop.New(game), level: 1), game => new CapacityPanel(game)),
         Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
+        new("ecom-next-round-alone", LackPointsForHelp, game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
         Panel("ecom-open-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.DailyOrders = ManyOrders),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
@@ -102,6 +106,14 @@ sealed class ShopPages : IGalleryPageSet
         (shop.funds, shop.FinancingProgress) = (140_000, 0);
         shop.MyCompanyInvests.Add(new MyCompanyInvestData { id = game.GameData.AllMyCompanyInvests[0].id });
         game.DataManager.CompanyTasks.Tasks.First().status = CompanyTaskStatus.GoalMet;
+        return Office(game, shop, LargestOffice);
+    }
+
+    /// <summary>A shop whose boss lacks a few points to help it.</summary>
+    static ShopScene LackPointsForHelp(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        game.PlayerData.social -= game.DataManager.WorkWeek.SpareAttributes.Social - TooFewPoints;
         return Office(game, shop, LargestOffice);
     }
 
