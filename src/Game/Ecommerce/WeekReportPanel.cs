@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Ecommerce;
 public sealed class WeekReportPanel : OfficeSheet
 {
     const float NumberWidth = 210;
-    const float InvestorSize = 90;
+    const float InvestorSize = 80;
 
     readonly Action goHome;
     readonly Action meetInvestor;
@@ -51,9 +51,10 @@ public sealed class WeekReportPanel : OfficeSheet
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
         };
-        yield return ProspectsView.Create(Game);
+
+        // An investor who waits comes before what is still to be reached. The longest report has no room for both.
         var investor = Life.OnlineShop.Visit.SkipsInvestors ? null : Life.ShopFinancing.UrgentRound;
-        if (investor != null) yield return InvestorRow(investor);
+        yield return investor == null ? ProspectsView.Create(Game) : InvestorRow(investor);
         yield return new Row(Gap.Block)
         {
             investor == null ? new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close } : null,
@@ -89,8 +90,11 @@ public sealed class WeekReportPanel : OfficeSheet
 
     Column Figure(string icon, int nameId, long value, bool isBad) => new Column(Gap.Tiny)
     {
-        new IconTile(icon, 52, isBad ? Theme.Bad : Theme.Info, round: true).AlignSelf(Alignment.Center),
-        new Label(WalletView.FormatMoney(Game, value), TextStyle.Figure, isBad ? Theme.Bad : Theme.Text).Centered(),
+        new Row(Gap.Tight)
+        {
+            new IconTile(icon, 52, isBad ? Theme.Bad : Theme.Info, round: true),
+            new Label(WalletView.FormatMoney(Game, value), TextStyle.Figure, isBad ? Theme.Bad : Theme.Text).ShrinkToFit(),
+        }.AlignSelf(Alignment.Center),
         new Label(Game.ShopText(nameId), TextStyle.Note, Theme.Soft).Centered(),
     }.WithSurface(Surfaces.Well, Gap.Block).Grow();
 

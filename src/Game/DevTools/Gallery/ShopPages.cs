@@ -79,6 +79,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-week-report", CreateWeekReport),
         Panel("ecom-best-week-report", CreateWeekReport, EarnBesidesTrade),
         Panel("ecom-week-report-investor", CreateWeekReport, shop => shop.DailyOrders = ManyOrders),
+        Panel("ecom-longest-week-report", CreateWeekReport, EarnBesidesTradeAndImpressInvestor),
         Panel("ecom-finance", ShopScene.CreateReport),
         Panel("ecom-stake-to-sell", game => ShopScene.CreateReport(game).ShowNews(),
             shop => shop.MyCompanyInvests = [new() { id = 10002, daysLimit = 12 }, new() { id = 10005 }]),
@@ -198,6 +199,13 @@ sealed class ShopPages : IGalleryPageSet
         shop.weekly = new BusinessCompanyMonthly { purchaseCost = 420_000, staffCost = 285_000, financingIncome = 90_000_000, otherIncome = 400_000 };
         shop.weekRent = 21_500_000;
         shop.lastFunds = 17_500_000;
+    }
+
+    /// <summary>A week whose report has all lines, and an investor who waits.</summary>
+    static void EarnBesidesTradeAndImpressInvestor(BusinessCompanyBase shop)
+    {
+        EarnBesidesTrade(shop);
+        shop.DailyOrders = ManyOrders;
     }
 
     /// <summary>A shop that has claimed the rewards of all its goals.</summary>
