@@ -25,6 +25,7 @@ public sealed class ShopReportRules(DataManager life)
         Purchases = Shop.weekly.purchaseCost,
         Salaries = Shop.weekly.staffCost,
         Rent = Shop.weekRent,
+        StartUps = Shop.weekly.investCost,
         Investors = Shop.weekly.financingIncome,
         Extras = Shop.weekly.otherIncome,
     };

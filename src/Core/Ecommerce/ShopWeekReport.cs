@@ -27,14 +27,17 @@ public sealed record ShopWeekReport
     public long Salaries { get; init; }
     public long Rent { get; init; }
 
+    /// <summary>What stakes in other companies have cost.</summary>
+    public long StartUps { get; init; }
+
     /// <summary>The capital of new investors.</summary>
     public long Investors { get; init; }
 
     /// <summary>What else came in that is no trade: rewards, presents and sold stakes.</summary>
     public long Extras { get; init; }
 
-    /// <summary>What the shop has earned or lost by its trade, before salaries and rent, which are not paid every week.</summary>
-    public long TradeResult => Funds.Change - Investors - Extras + Salaries + Rent;
+    /// <summary>What the shop has earned or lost by its trade, before salaries, rent and start-ups, which are not paid every week.</summary>
+    public long TradeResult => Funds.Change - Investors - Extras + Salaries + Rent + StartUps;
 
     /// <summary>What else the trade has cost, as a change of the funds: adverts, servers, taxes.</summary>
     public long OtherChange => TradeResult - Sales.Value + Postage.Value + Purchases;

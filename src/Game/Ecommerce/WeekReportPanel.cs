@@ -45,6 +45,7 @@ public sealed class WeekReportPanel : OfficeSheet
             AmountRow(Txt.TradeResult, report.TradeResult, isTotal: true),
             AmountRow(Txt.Salaries, -report.Salaries),
             AmountRow(Txt.Rent, -report.Rent),
+            AmountRow(SharedTxt.Investments, -report.StartUps),
             AmountRow(Txt.Investors, report.Investors),
             AmountRow(Txt.Extras, report.Extras),
             ChangeRow(Game.Text(SharedTxt.Funds), report.Funds, isTotal: true),

@@ -434,7 +434,7 @@ public class ShopVisitTests
     }
 
     [Fact]
-    public void The_weeks_report_keeps_the_result_of_trade_apart_from_investors_rewards_salaries_and_rent()
+    public void The_weeks_report_keeps_the_result_of_trade_apart_from_what_is_not_earned_or_paid_every_week()
     {
         var life = TestShop.Create(funds: 100_000_000);
         var shop = life.PlayerData.businessCompanyBase;
@@ -447,17 +447,18 @@ public class ShopVisitTests
         life.ShopFinancing.Accept();
         life.CompanyAccount.EarnOther(400_000);
         life.CompanyEventEffects.rewardLogic(life.GameData.AllBaseEvents.Find(BaseEventId.RentSecondWarehouse)!);
+        life.CompanyEventEffects.rewardLogic(new BaseEvent { funds = -1800, rewardType = StartUpReward, rewardValue = 1 });
         while (life.OnlineShop.Visit.Next != ShopStep.ChooseSchedule) DoStep(life, life.OnlineShop.Visit);
         life.OnlineShop.Visit.ChooseSchedule(WorkSchedule.FiveDays);
         while (life.OnlineShop.Visit.WorkDay() != null) { }
 
         var week = life.ShopReports.Week;
-        Assert.Equal((capital, 400_000, pay, 5_500_000), (week.Investors, week.Extras, week.Salaries, week.Rent));
+        Assert.Equal((capital, 400_000, pay, 5_500_000, 1_800_000), (week.Investors, week.Extras, week.Salaries, week.Rent, week.StartUps));
         Assert.Equal((week.Sales.Value - week.Postage.Value, 0), (week.TradeResult, week.OtherChange));
 
         life.OnlineShop.Visit.EndWeek();
         week = life.ShopReports.Week;
-        Assert.Equal((0, 0, 0, 0), (week.Investors, week.Extras, week.Salaries, week.Rent));
+        Assert.Equal((0, 0, 0, 0, 0), (week.Investors, week.Extras, week.Salaries, week.Rent, week.StartUps));
     }
 
     [Fact]

@@ -193,12 +193,19 @@ sealed class ShopPages : IGalleryPageSet
 
     static WeekReportPanel CreateWeekReport(GameStage game) => new(game, () => { }, () => { }, () => { });
 
-    /// <summary>A week with salaries, a new office, an investor and rewards.</summary>
+    /// <summary>A week with salaries, a new office, a start-up, an investor and rewards.</summary>
     static void EarnBesidesTrade(BusinessCompanyBase shop)
     {
-        shop.weekly = new BusinessCompanyMonthly { purchaseCost = 420_000, staffCost = 285_000, financingIncome = 90_000_000, otherIncome = 400_000 };
+        shop.weekly = new BusinessCompanyMonthly
+        {
+            purchaseCost = 420_000,
+            staffCost = 285_000,
+            investCost = 1_800_000,
+            financingIncome = 90_000_000,
+            otherIncome = 400_000,
+        };
         shop.weekRent = 21_500_000;
-        shop.lastFunds = 17_500_000;
+        shop.lastFunds = 19_300_000;
     }
 
     /// <summary>A week whose report has all lines, and an investor who waits.</summary>
