@@ -115,7 +115,8 @@ public sealed class ShopDayRules(DataManager life)
                 OrdersThroughBoost = (long)(orders * (boost - 1)),
                 MissingPointsForBoost = missingPoints,
                 IsBoostLater = life.ShopBoosts.IsWeekTooShort,
-                OrdersPerFan = rateWithNewGoods * (missingPoints == 0 ? boost : 1) * AverageLookers(WithMarketing(VisitorsPerFan * FansInSample)) / FansInSample,
+                OrdersPerFan = rateWithNewGoods * (missingPoints == 0 ? boost : 1)
+                    * AverageLookers(WithMarketing(VisitorsPerFan * FansInSample)) / FansInSample,
             };
         }
     }

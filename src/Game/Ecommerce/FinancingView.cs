@@ -104,9 +104,8 @@ sealed class FinancingView : Column
         var attribute = game.Text(AttributeStyle.For(ShopBoostRules.AttributeOf(ShopBoost.Orders)).NameTextId).Trim();
         steps.Add(new Row(Gap.Block)
         {
-            new Label(name, TextStyle.Body, Theme.Soft),
+            new Label(name, TextStyle.Body, Theme.Soft).Grow(),
             new Chip(string.Format(game.Text(Txt.MissingPoints), attribute, day.MissingPointsForBoost), Theme.Bad, "lock"),
-            new Space(),
             new Label(orders, TextStyle.Body.Strong, Theme.Soft) { CanShrink = false },
         });
     }

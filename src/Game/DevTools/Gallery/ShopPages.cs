@@ -110,11 +110,12 @@ sealed class ShopPages : IGalleryPageSet
         return Office(game, shop, LargestOffice);
     }
 
-    /// <summary>A shop whose boss lacks a few points to help it.</summary>
+    /// <summary>A shop whose boss lacks a few points to help it, after the week's work. The plan for its investor has its longest texts.</summary>
     static ShopScene LackPointsForHelp(GameStage game)
     {
         var shop = SampleShop.Mature(game);
         game.PlayerData.social -= game.DataManager.WorkWeek.SpareAttributes.Social - TooFewPoints;
+        shop.weekState = ShopWeekState.ReportDue;
         return Office(game, shop, LargestOffice);
     }
 
