@@ -8,6 +8,7 @@ public sealed class WorkWeekRules(DataManager life)
     const int ShopOvertimeCost = 50;
 
     PlayerData Player => life.PlayerData;
+    GameCompanyBase Company => Player.gameCompanyBase;
 
     /// <summary>How far the player's attributes are above what the company asks of its founder. None is below 0.</summary>
     public Attributes SpareAttributes
@@ -49,12 +50,12 @@ public sealed class WorkWeekRules(DataManager life)
 
     WorkSchedule Schedule => IsShop ? life.OnlineShop.Schedule : life.Studio.Schedule;
 
-    /// <summary>The leadership that a schedule costs.</summary>
-    public int LeadershipCostOf(WorkSchedule schedule)
-    {
-        var costPerDay = IsShop ? ShopOvertimeCost : StudioOvertimeCost;
-        return (schedule.Days - WorkSchedule.FiveDays.Days) * costPerDay;
-    }
+    /// <summary>
+    /// The leadership that a schedule costs. New work in the same week takes over the overtime that was paid for the work before it.
+    /// </summary>
+    public int LeadershipCostOf(WorkSchedule schedule) => IsShop
+        ? OvertimeOf(schedule) * ShopOvertimeCost
+        : Math.Max(OvertimeOf(schedule) - PaidOvertimeOf(schedule), 0) * StudioOvertimeCost;
 
     /// <summary>The reason why a schedule cannot be chosen, or null.</summary>
     public Refusal? RefusalOfSchedule(WorkSchedule schedule) =>
@@ -109,7 +110,7 @@ public sealed class WorkWeekRules(DataManager life)
     {
         var goesOn = IsRunning || (IsShop
             ? life.OnlineShop.IsReportDue || life.ShopReports.IsMonthLost
-            : Player.gameCompanyBase.visitWeek != StudioWeekState.Unknown);
+            : Company.visitWeek != StudioWeekState.Unknown);
         if (!Player.isInOffice || !goesOn) return 0;
         if (IsShop) life.OnlineShop.BeginVisit(isResumed: true);
         else life.Studio.BeginVisit(isResumed: true);
@@ -117,9 +118,28 @@ public sealed class WorkWeekRules(DataManager life)
     }
 
     /// <summary>Pays for a schedule, and sets the player's energy for the week.</summary>
-    internal void Pay(WorkSchedule schedule) => life.ChangePlayerPro(new StatChange(
-        Attributes: new Attributes(Leader: -LeadershipCostOf(schedule)),
-        Energy: schedule.BossEnergy - Player.energy));
+    internal void Pay(WorkSchedule schedule)
+    {
+        life.ChangePlayerPro(new StatChange(
+            Attributes: new Attributes(Leader: -LeadershipCostOf(schedule)),
+            Energy: schedule.BossEnergy - Player.energy));
+        if (!IsShop) (Company.overtimeWeek, Company.overtimeDays) = (LastWeekOf(schedule), Math.Max(OvertimeOf(schedule), PaidOvertimeOf(schedule)));
+    }
+
+    /// <summary>
+    /// The <see cref="PlayerData.weeks"/> in which a week of the game company ends that begins now. Work that begins on Sunday evening or
+    /// after the last day of its schedule goes on in the next one.
+    /// </summary>
+    internal int LastWeekOf(WorkSchedule schedule)
+    {
+        var (first, last) = WeekdaysOf(schedule);
+        return Player.weeks + (first < Player.week || first > last ? 1 : 0);
+    }
+
+    static int OvertimeOf(WorkSchedule schedule) => schedule.Days - WorkSchedule.FiveDays.Days;
+
+    /// <summary>The days of overtime that the game company has paid for in the week of a schedule that begins now.</summary>
+    int PaidOvertimeOf(WorkSchedule schedule) => Company.overtimeWeek == LastWeekOf(schedule) ? Company.overtimeDays : 0;
 
     /// <summary>The weekday on which the next working day ends. The day after Sunday is 8.</summary>
     internal int WeekdayAfterDay(WorkSchedule schedule) => Player.hour < schedule.EndHour ? Player.week : Player.week + 1;

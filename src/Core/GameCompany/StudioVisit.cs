@@ -129,11 +129,7 @@ public sealed class StudioVisit
 
         // An engine that was left with its bugs is finished again by the first day of the new week.
         if (work is MyEngineProject { degree: >= StudioRules.Complete } engine) engine.degree = StudioRules.Complete - 1;
-
-        // Work that begins on Sunday evening or after the last day of its schedule goes on in the next week.
-        var (first, last) = life.WorkWeek.WeekdaysOf(schedule);
-        var endsNextWeek = first < life.PlayerData.week || first > last;
-        work.paidUntilWeek = life.PlayerData.weeks + (endsNextWeek ? 1 : 0);
+        work.paidUntilWeek = life.WorkWeek.LastWeekOf(schedule);
     }
 
     /// <summary>Works one day. Does nothing unless <see cref="Next"/> is <see cref="StudioStep.Work"/>.</summary>

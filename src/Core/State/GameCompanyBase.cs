@@ -20,6 +20,8 @@ public sealed class GameCompanyBase
     public List<int> stationList = [0, 1, 2, 3, 4, 5, 6, 7]; // free desks, in order
 
     public StudioWeekState visitWeek;
+    public int overtimeWeek; // the last of PlayerData.weeks for which a schedule was chosen
+    [Range(0, 2)] public int overtimeDays; // paid for in that week
 
     // What is being made. Id 0 is nothing; at most one of the three is under way.
     public MyGameProject myGameProject = new();

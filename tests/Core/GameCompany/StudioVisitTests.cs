@@ -262,6 +262,26 @@ public class StudioVisitTests
     }
 
     [Fact]
+    public void Overtime_is_paid_once_a_week_though_research_ends_in_it()
+    {
+        life.PlayerData.leader = 1000;
+        Company.gcInDev = new GameCompanyInDev { id = 1, days = 5 };
+        var visit = new StudioVisit(life);
+        visit.ChooseSchedule(WorkSchedule.SixDays);
+        while (visit.WorkDay() != null) { }
+        Assert.Equal((990, 5, StudioStep.ChooseWork), (life.PlayerData.leader, life.PlayerData.week, visit.Next));
+
+        // Only Sunday is new.
+        Company.gcInDev = new GameCompanyInDev { id = 2, days = 50 };
+        Assert.Equal((0, 10), (life.WorkWeek.LeadershipCostOf(WorkSchedule.SixDays), life.WorkWeek.LeadershipCostOf(WorkSchedule.SevenDays)));
+        visit.ChooseSchedule(WorkSchedule.SevenDays);
+        while (visit.WorkDay() != null) { }
+        Assert.Equal((980, StudioStep.OfferNextWeek), (life.PlayerData.leader, visit.Next));
+
+        Assert.Equal(20, life.WorkWeek.LeadershipCostOf(WorkSchedule.SevenDays));
+    }
+
+    [Fact]
     public void A_finished_stage_asks_for_the_next_one_in_the_same_week()
     {
         Company.myGameProject = new MyGameProject { id = 1, steps = 1, dayValue = 30 };
