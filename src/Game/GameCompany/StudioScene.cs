@@ -152,6 +152,7 @@ public sealed partial class StudioScene : OfficeScene
 
     void ShowStep(StudioStep step)
     {
+        var isPaidWeek = shownStep == StudioStep.OfferNextWeek && step == StudioStep.ChooseSchedule;
         shownStep = step;
         Refresh();
         if (step == StudioStep.WeekOver) NotifyOfWeekend();
@@ -159,8 +160,7 @@ public sealed partial class StudioScene : OfficeScene
         secondsUntilStory = step == StudioStep.ChooseWork ? SecondsBeforeStory : 0;
 
         // The player sees the result of the day first. What needs the player then comes by itself.
-        var needsPlayer = step is not (StudioStep.ChooseWork or StudioStep.ChooseSchedule or StudioStep.Work or StudioStep.WeekOver);
-        if (needsPlayer) After(SecondsBeforeNextStep, OpenIfStillNext);
+        if (NeedsPlayer(step) || isPaidWeek) After(SecondsBeforeNextStep, OpenIfStillNext);
 
         void OpenIfStillNext()
         {
@@ -170,6 +170,10 @@ public sealed partial class StudioScene : OfficeScene
             OpenNextStep();
         }
     }
+
+    /// <summary>Whether a step is part of work that is under way, and holds it up until the player has taken it.</summary>
+    static bool NeedsPlayer(StudioStep step) =>
+        step is not (StudioStep.ChooseWork or StudioStep.ChooseSchedule or StudioStep.Work or StudioStep.WeekOver);
 
     /// <summary>Says that the week is over, or that somebody who wants to resign should be heard first.</summary>
     void NotifyOfWeekend()

@@ -5,6 +5,8 @@ namespace LanternStreet.Tests.GameCompany;
 
 public class StudioSceneTests
 {
+    const int NextWeek = 765004;
+
     readonly GameStage game = TestGame.Create();
 
     GameCompanyBase Company => game.PlayerData.gameCompanyBase;
@@ -63,6 +65,24 @@ public class StudioSceneTests
 
         Assert.Equal(StudioStep.OfferNextWeek, game.DataManager.Studio.Visit.Next);
         Assert.Contains(string.Format(game.Text(salariesClose), game.DataManager.Personnel.MonthlyPay, 5000), game.Front().Texts());
+    }
+
+    [Fact]
+    public void A_next_week_that_is_paid_for_begins_with_its_hours()
+    {
+        OfferNextWeek();
+
+        game.PressButton(NextWeek, thenWait: 2);
+
+        Assert.NotNull(game.Front().Find("schedule.begin"));
+    }
+
+    /// <summary>Ends autumn with a week of seven days.</summary>
+    void OfferNextWeek()
+    {
+        (game.PlayerData.day, game.PlayerData.week, game.PlayerData.hour) = (DataManager.DaysPerMonth, WeekdayId.Sunday, WorkSchedule.SevenDays.EndHour);
+        Company.visitWeek = StudioWeekState.Offered;
+        game.Advance(3);
     }
 
     [Fact]
