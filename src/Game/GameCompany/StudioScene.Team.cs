@@ -49,6 +49,14 @@ public sealed partial class StudioScene
         if (Life.StaffTalks.FindTalk(staff) is { } talk) Game.Events.Start(talk);
     }
 
+    /// <summary>Lets somebody who asks for a word have it before an action of the player. Returns false if nobody does.</summary>
+    bool HearFirst(Action resume)
+    {
+        if ((FindResigning() ?? FindSpeaker()) is not { } staff || Life.StaffTalks.FindTalk(staff) is not { } talk) return false;
+        Game.Events.Start(talk, resume);
+        return true;
+    }
+
     static class TeamTxt
     {
         public const int Underpaid = 769899;

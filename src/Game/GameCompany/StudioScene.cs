@@ -112,7 +112,9 @@ public sealed partial class StudioScene : OfficeScene
     {
         Life.Studio.PressMainButton();
         MainButton.ResetVisualOffset();
-        OpenNextStep();
+
+        // The search for bugs and what follows it take days, after which nobody would wait for a word any more.
+        if (!NeedsPlayer(visit.Next) || !HearFirst(OpenNextStep)) OpenNextStep();
     }
 
     protected override void OnEnterStage()

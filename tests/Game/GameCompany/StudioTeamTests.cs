@@ -113,6 +113,24 @@ public class StudioTeamTests
     }
 
     [Theory]
+    [InlineData(StaffTalkKind.Suggestion)]
+    [InlineData(StaffTalkKind.Resignation)]
+    public void Who_goes_on_hears_first_who_wants_a_word(StaffTalkKind kind)
+    {
+        var staff = Company.staffs[0];
+        Company.myGameProject = new MyGameProject { id = 10001, steps = 4, bugs = 9, paidUntilWeek = game.PlayerData.weeks };
+        (staff.bubbleNormalDays, staff.bubbleWarnDays) = kind == StaffTalkKind.Suggestion ? (2, 0) : (0, 2);
+        EnterOffice();
+
+        game.Press("studio.next");
+        Assert.True(game.DataManager.Events.IsPlaying);
+        FinishEvent();
+
+        Assert.Null(StaffTalkRules.BubbleOf(staff));
+        Assert.NotNull(game.Popups.Top);
+    }
+
+    [Theory]
     [InlineData(StaffTalkKind.Suggestion, StaffTalkRules.SafeLoyalty, HearSuggestion)]
     [InlineData(StaffTalkKind.Resignation, 30, HearResignation)]
     public void An_employee_who_wants_a_word_is_announced_during_the_week(StaffTalkKind kind, int loyalty, int textId)
