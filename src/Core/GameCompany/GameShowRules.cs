@@ -26,7 +26,9 @@ public sealed class GameShowRules(DataManager life)
     public bool IsInvited => life.PlayerData.month == InvitationMonth
         && Company.gameShowProcess == GameShowProcess.NotInvited && HasKnownGame;
 
-    /// <summary>Whether the show that the player has accepted begins when the player enters the office.</summary>
+    /// <summary>
+    /// Whether the show that the player has accepted begins when the player enters the office, or is free there after work.
+    /// </summary>
     public bool IsToday => life.PlayerData.month == ShowMonth && Company.gameShowProcess == GameShowProcess.Accepted;
 
     bool HasKnownGame => Company.soldProjects.Exists(game => game.totalSales >= SalesForInvitation)

@@ -134,6 +134,7 @@ public sealed partial class StudioScene : OfficeScene
         if (visit.Next == StudioStep.Closed) ShowClosure();
         else if (Company.officeLevel != officeLevel) MoveOffice(SceneName.GameCompany);
         else if (showCall is { } call) StartShowCall(call);
+        else if (visit.Next != shownStep && Life.GameShow.IsToday && FindShowCall() is { } show) StartShowCall(show);
         else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);
         else if (secondsUntilStory > 0 && (secondsUntilStory -= seconds) <= 0) StartStoryOrNotify();

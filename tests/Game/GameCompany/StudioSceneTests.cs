@@ -77,6 +77,20 @@ public class StudioSceneTests
         Assert.NotNull(game.Front().Find("schedule.begin"));
     }
 
+    [Fact]
+    public void The_game_show_is_held_though_the_owner_has_not_left_the_office_since_autumn()
+    {
+        Company.gameShowProcess = GameShowProcess.Accepted;
+        OfferNextWeek();
+        game.PressButton(NextWeek, thenWait: 2);
+        game.Press("schedule.begin");
+
+        var show = game.DataManager.StaffTalks.FindCall(StaffTalkKind.ShowBegins)!;
+        game.WaitUntil(() => game.PlayerData.runningEvent?.stepId == show.StepId, timeout: 60);
+
+        Assert.Equal(4, game.PlayerData.month);
+    }
+
     /// <summary>Ends autumn with a week of seven days.</summary>
     void OfferNextWeek()
     {
