@@ -71,6 +71,9 @@ public sealed class StudioVisit
         }
     }
 
+    /// <summary>What was learnt last, until other work begins. Empty if nothing was.</summary>
+    public string LearntTech { get; private set; } = "";
+
     /// <summary>Whether there is nothing left to do but to go out.</summary>
     public bool IsOver => Next == StudioStep.WeekOver || (Next == StudioStep.ChooseWork && !Studio.IsWorkingTime);
 
@@ -142,6 +145,7 @@ public sealed class StudioVisit
         {
             var schedule = Studio.Schedule;
             day = life.StudioDays.Run(schedule);
+            LearntTech = day.LearntTech;
             if (Studio.IsOpen) EndWeekAfter(day, schedule);
         });
         return day;

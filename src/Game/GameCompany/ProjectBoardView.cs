@@ -13,9 +13,6 @@ sealed class ProjectBoardView : Node
     readonly GameStage game;
     string shownState = "";
 
-    /// <summary>What was researched last. It stays on the board until other work begins.</summary>
-    string research = "";
-
     public ProjectBoardView(GameStage game, SKRect board)
     {
         this.game = game;
@@ -28,12 +25,6 @@ sealed class ProjectBoardView : Node
 
     protected override void Update(float seconds)
     {
-        research = game.DataManager.Studio.Work switch
-        {
-            StudioWork.Research => Company.gcInDev.name,
-            StudioWork.None => research,
-            _ => "",
-        };
         var (name, bars) = Describe();
         var state = $"{name} {string.Join(' ', bars.Select(bar => bar.Progress))}";
         if (state == shownState) return;
@@ -70,8 +61,8 @@ sealed class ProjectBoardView : Node
             (GameCommonTxt.Stage3, Company.myGameProject.stepValue[2]),
         ]),
         StudioWork.Engine => (Company.myEngineProject.name, [(GameCommonTxt.Engine, Company.myEngineProject.degree)]),
-        StudioWork.Research => (research, [(GameCommonTxt.Research, Company.gcInDev.degree)]),
-        _ => (research, [(GameCommonTxt.Learnt, StudioRules.Complete)]),
+        StudioWork.Research => (Company.gcInDev.name, [(GameCommonTxt.Research, Company.gcInDev.degree)]),
+        _ => (game.DataManager.Studio.Visit.LearntTech, [(GameCommonTxt.Learnt, StudioRules.Complete)]),
     };
 
     static class GameCommonTxt

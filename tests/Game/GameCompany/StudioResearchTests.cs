@@ -34,6 +34,9 @@ public class StudioResearchTests
 
         game.Advance(1);
         Assert.Contains(game.DataManager.GetGameCommonById(43056), game.Screen.Texts()); // on the whiteboard, also when the notice is gone
+        game.SetLanguage(Language.English);
+        game.Advance(1);
+        Assert.Contains(game.DataManager.GetGameCommonById(43056), game.Screen.Texts());
     }
 
     [Fact]
