@@ -95,6 +95,19 @@ public class ReleaseTests
     }
 
     [Fact]
+    public void A_search_that_would_leave_too_little_to_go_on_leads_to_the_rewards_too()
+    {
+        OpenOffice(bugs: 30);
+        game.DataManager.InitCompanyTask();
+        Company.myGameProject.bugFixCost = BugFixRules.Prices[1];
+        Company.funds = StudioRules.MinWorkingFunds + BugFixRules.Prices[1] - 1;
+
+        game.Press("studio.next");
+
+        Assert.NotNull(game.Root.Find("tasks.claim"));
+    }
+
+    [Fact]
     public void The_reviews_of_an_ordered_game_begin_with_the_score_that_it_needs_and_the_fine()
     {
         const int terms = 765128;

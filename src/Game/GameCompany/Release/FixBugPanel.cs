@@ -42,7 +42,7 @@ sealed class FixBugPanel : OfficeSheet
         if (BugFixRules.Prices.FirstOrDefault(price => price > Rules.Cost) is > 0 and var nextPrice)
             yield return new Label(string.Format(Game.Text(Txt.NextPrice), nextPrice), TextStyle.Note, Theme.Soft).Centered();
         foreach (var loss in AbsenceLosses.LabelsOf(Game, Rules.Days, Rules.Cost)) yield return loss.Centered();
-        yield return WayToRewards(Rules.Cost + Life.Personnel.PayDueIn(Rules.Days));
+        yield return WayToRewards(Rules.Cost + (Rules.IsNextSearchTheEnd ? StudioRules.MinWorkingFunds : Life.Personnel.PayDueIn(Rules.Days)));
         yield return new Row(Gap.Block) { HomeButton(), Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
     }
 
