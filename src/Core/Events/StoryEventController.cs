@@ -43,6 +43,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
     internal EventControl? FestivalToday => Player.triggerEventList.Find(trigger =>
         trigger is { repeatTrigger: 1, days: [not 0, ..], time: [_, var lastHour] } && FitsDay(trigger) && Player.hour <= lastHour);
 
+    /// <summary>Whether a festival begins now, in the current scene.</summary>
+    public bool IsFestivalDue => FestivalToday is { } festival && FitsPlace(festival);
+
     /// <summary>The story that is told when the player uses a good, or null.</summary>
     public static EventStart? StoryOf(Shop good) => good.storyId == 0 ? null : new EventStart(EventKind.Story, good.storyId);
 

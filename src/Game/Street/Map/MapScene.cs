@@ -72,7 +72,12 @@ public sealed class MapScene : HudScene
     protected override void Update(float seconds)
     {
         var isPopupOpen = Game.Popups.Top != null;
-        if (wasPopupOpen && !isPopupOpen) Refresh();
+        if (wasPopupOpen && !isPopupOpen)
+        {
+            Refresh();
+            // Time passes in the buildings. The festival was announced for its hour, and not for the next way.
+            if (Life.StoryEvents.IsFestivalDue) Game.Events.OnArrival();
+        }
         wasPopupOpen = isPopupOpen;
         var isFree = !isPopupOpen && !Game.Interruptions.IsBusy;
         UpdateSeasonCard(isStreetFree: isFree && !Game.Curtain.IsDown && !Life.ShowBuildingUI);

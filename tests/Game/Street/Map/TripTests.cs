@@ -7,6 +7,9 @@ namespace LanternStreet.Tests.Street.Map;
 /// <summary>Trips to a building: fares, opening hours, locks and refusals.</summary>
 public class TripTests
 {
+    /// <summary>A row of the tables EventControl and StoryEvent.</summary>
+    const int KiteDay = 50001;
+
     readonly GameStage game = TestGame.Create();
     string? doorMessage;
 
@@ -44,6 +47,27 @@ public class TripTests
         Assert.Equal((100, 100, 0), ((int)Player.money, Player.energy, Player.minute));
         game.PressButton(GlobalTip.Txt.Ok);
         Assert.True(IsInside);
+    }
+
+    [Theory]
+    [InlineData(20, true)]
+    [InlineData(19, false)]
+    public void A_festival_begins_when_the_player_comes_out_of_a_building_at_its_hour(int day, bool begins)
+    {
+        Player.mode = Mode.平民;
+        Player.seasonTip = int.MaxValue;
+        Player.day = day;
+        Player.triggerEventList = [TestGame.Tables.AllEventControls.Find(KiteDay)!];
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        RideTo(PlaceId.Library, 1640);
+        game.Advance(1);
+        Assert.True(IsInside);
+        Assert.Null(Player.runningEvent);
+
+        game.PressKey(Key.Escape, thenWait: 3);
+
+        Assert.Equal(begins ? KiteDay : null, Player.runningEvent?.stepId);
     }
 
     [Fact]
