@@ -154,6 +154,9 @@ public sealed class WorkRules(DataManager life)
     /// <summary>What today's shift pays without a game to a player who leaves for work now; 0 if it would be over.</summary>
     public int PayIfLeavingNow => PayIfArrivingIn(life.Trips.CostOfRide.Minutes, wonGame: false);
 
+    /// <summary>What a won game would add to that.</summary>
+    internal int PayForWinIfLeavingNow => PayIfArrivingIn(life.Trips.CostOfRide.Minutes, wonGame: true) - PayIfLeavingNow;
+
     /// <summary>The hours of the shift that this player would work.</summary>
     public int HoursIfLeavingNow => HoursIfArrivingIn(life.Trips.CostOfRide.Minutes);
 

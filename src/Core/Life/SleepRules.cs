@@ -154,6 +154,9 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether the day ends with more outlay than income even if the player buys nothing more.</summary>
     public bool IsDayOverspent => SurplusWithShift < 0;
 
+    /// <summary>Whether the day earns a payment after all if the player wins the game at work.</summary>
+    public bool IsCoveredByWin(long price) => price <= SurplusWithShift + life.Work.PayForWinIfLeavingNow;
+
     /// <summary>What is left of the day's income after the costs of the night, if the player still works today's shift.</summary>
     long SurplusWithShift => SurplusAtMidnight + life.Work.PayIfLeavingNow - life.LivingCosts.CostsAtMidnight().Min;
 

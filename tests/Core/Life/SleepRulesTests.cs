@@ -85,6 +85,25 @@ public class SleepRulesTests
     }
 
     [Theory]
+    [InlineData(300, true)] // more than the wage of 220, and less than it is with a won game
+    [InlineData(450, false)]
+    public void A_price_in_the_morning_is_known_to_be_covered_by_a_won_game_at_work(int price, bool isCovered)
+    {
+        var life = EventLife.Create();
+        var player = life.PlayerData;
+        player.SetDate(1, 16, year: 1999, hour: 7);
+        life.Hiring.Employ(life.GameData.AllJobs[0]);
+        life.OpenCashFlow();
+        Assert.Equal((true, isCovered), (life.Sleep.WouldTipDay(price), life.Sleep.IsCoveredByWin(price)));
+
+        player.dayCashFlow.outlay += price;
+        life.Work.BeginShift();
+        life.workValue = 1;
+        life.Work.SettleShift(life.workTimes, points: 0, default, gameType: 2);
+        Assert.Equal(!isCovered, life.Sleep.IsDayOverspent);
+    }
+
+    [Theory]
     [InlineData(13, true)]
     [InlineData(20, false)]
     public void An_owner_sleeps_on_at_the_weekend_unless_there_is_a_festival(int saturday, bool sleepsOn)

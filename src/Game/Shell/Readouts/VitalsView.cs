@@ -46,8 +46,10 @@ public sealed class VitalsView : Row
         health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
         pressure.Lowest = game.DataManager.MinPressure;
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
-        var cause = game.Text(game.DataManager.Sleep.IsDayOverspent ? SharedTxt.TipsDay : Txt.WhatRaisesPressure);
-        pressure.TooltipText += $"\n{string.Format(cause, SleepRules.PressureForOverspending)}\n{game.Text(Txt.WhatLowersPressure)}";
+        var cause = game.DataManager.Sleep.IsDayOverspent
+            ? OverspendingWarning.TextAfter(game, price: 0)
+            : string.Format(game.Text(Txt.WhatRaisesPressure), SleepRules.PressureForOverspending);
+        pressure.TooltipText += $"\n{cause}\n{game.Text(Txt.WhatLowersPressure)}";
         if (game.DataManager.MinPressure is > 0 and var minimum)
             pressure.TooltipText += $"\n{string.Format(game.Text(Txt.PressureOfHome), minimum)}";
     }
