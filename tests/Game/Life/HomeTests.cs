@@ -31,10 +31,15 @@ public class HomeTests
         Assert.Equal([LetterId.ToOldFriend, LetterId.ToParents], Player.letters.Select(letter => letter.id));
         for (var page = 0; page < 2; page++)
         {
-            var button = game.Popups.Subtree().OfType<Button>().Single();
-            game.Click(button); // the first click skips the writing
-            game.Click(button);
-            game.Advance(1);
+            // The first click skips the writing. More clicks there do not put the letter away unread.
+            var pointer = game.Popups.All<Button>().Single().StageCenter;
+            for (var click = 0; click < 3; click++)
+            {
+                game.Click(pointer);
+                game.Advance(1);
+            }
+            Assert.NotNull(game.Popups.Top);
+            game.Press(game.Popups.All<Button>().Single());
         }
         Assert.Null(game.Popups.Top);
         Assert.Null(game.Root.Find("home.letters"));

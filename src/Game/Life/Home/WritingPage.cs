@@ -2,24 +2,23 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>A letter that the player writes line by line. The button skips the writing, then closes the page.</summary>
+/// <summary>
+/// A letter that the player writes line by line. One button skips the writing. The one that closes the page stands elsewhere, so that a late
+/// press does not put away what nobody has read.
+/// </summary>
 sealed class WritingPage : LetterPage
 {
     const float WritingSeconds = 3;
     const float PenSize = 64;
-
-    /// <summary>A press that was meant to finish the writing may come when the letter has just been finished.</summary>
-    const double SecondsToNotice = .8;
 
     const float PauseSeconds = .2f;
     const float RightMargin = 110;
     const float Dimming = .3f;
 
     readonly GameStage game;
-    readonly Button button;
+    readonly Button finishButton;
     readonly PenPicture pen = new();
     bool isWritten;
-    double closableTime;
 
     public WritingPage(GameStage game, Letter letter) : base(game, letter, PlayerAppearance.Of(game.PlayerData))
     {
@@ -29,8 +28,8 @@ sealed class WritingPage : LetterPage
         Margin = new Padding(0, 0, RightMargin, 0);
         BackdropDimming = Dimming;
         foreach (var line in Lines) line.VisibleLetters = 0;
-        button = new Button(game.Text(Txt.WriteFaster)) { Kind = ButtonKind.Secondary, Pressed = FinishOrClose };
-        Add(button.AlignSelf(Alignment.Center));
+        finishButton = new Button(game.Text(Txt.WriteFaster)) { Kind = ButtonKind.Secondary, Pressed = Finish };
+        Add(finishButton.AlignSelf(Alignment.Start));
         AddSection(pen);
     }
 
@@ -51,14 +50,7 @@ sealed class WritingPage : LetterPage
             yield return line.Typewrite(lettersASecond: speed);
             yield return PauseSeconds;
         }
-        closableTime = game.Time + SecondsToNotice;
         Finish();
-    }
-
-    void FinishOrClose()
-    {
-        if (!isWritten) Finish();
-        else if (game.Time >= closableTime) Close();
     }
 
     void Finish()
@@ -67,10 +59,10 @@ sealed class WritingPage : LetterPage
         isWritten = true;
         foreach (var line in Lines) line.VisibleLetters = int.MaxValue;
         pen.Follow(null);
-        button.Text = game.Text(Txt.Seal);
-        button.Kind = ButtonKind.Main;
-        button.Icon = "mail";
-        button.Pop(.12f);
+        finishButton.Remove();
+        var sealButton = new Button(game.Text(Txt.Seal)) { Icon = "mail", Pressed = Close };
+        Add(sealButton.AlignSelf(Alignment.End));
+        sealButton.Pop(.12f);
     }
 
     /// <summary>A pen drawn at the next character of the line that is being written.</summary>
