@@ -133,6 +133,28 @@ public class HomeTests
     }
 
     [Fact]
+    public void What_the_player_says_in_the_morning_can_still_be_read_after_a_letter()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.hour = 20;
+        Player.money = 500;
+        Player.dayCashFlow.outlay = 400;
+        Player.triggerEventList.Clear();
+        Player.getLetters.Add(TestGame.Tables.AllLetters[2] with { arriveDay = 0 });
+        game.LoadScene(SceneName.Home);
+        game.Press("home.bed");
+        game.WaitUntil(() => game.Screen.All<SpeechBubble>().Any(), timeout: 20);
+
+        game.Press("home.post", thenWait: 20);
+        Assert.IsAssignableFrom<Paper>(game.Popups.Top);
+        game.PressKey(Key.Escape);
+
+        Assert.Single(game.Screen.All<SpeechBubble>());
+    }
+
+    [Fact]
     public void Going_to_bed_in_the_daytime_asks_first()
     {
         Player.gameStatus = FirstDayStep.Over;

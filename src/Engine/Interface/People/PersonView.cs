@@ -104,10 +104,10 @@ public sealed class PersonView : Node
 
     /// <summary>Shows a speech bubble above the head, replacing any earlier one.</summary>
     /// <param name="seconds">How long it stays; by default, as long as it takes to read.</param>
-    public void Say(string text, float? seconds = null)
+    public SpeechBubble Say(string text, float? seconds = null)
     {
         StopSpeaking();
-        new SpeechBubble(text).ShowAbove(this, seconds: seconds ?? SpeechBubble.SecondsFor(text));
+        return new SpeechBubble(text).ShowAbove(this, seconds: seconds ?? SpeechBubble.SecondsFor(text));
     }
 
     /// <summary>Removes the speech bubble, if there is one.</summary>

@@ -109,7 +109,8 @@ sealed class HomePlayerView : Node
         GoTo(floor);
     }
 
-    public void Say(string text) => person.Say(text);
+    /// <summary>Shows a speech bubble. Its time stands still behind a sheet, such as a letter.</summary>
+    public void Say(string text) => person.Say(text).PausesWhenDimmed = true;
 
     /// <summary>Applies the room's current light. Setting the same callback makes the figure call it again.</summary>
     public void RefreshLight() => person.Figure.Light = person.Figure.Light;

@@ -120,7 +120,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         if (Player.sentLetter.Count > 0)
             AddHotspot("letters", "pen", Game.Text(Txt.WriteLetter), WriteLetters, name: "home.letters", art: "paper");
         AddManuscriptHotspot();
-        if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Game.Text(Txt.ReadPost), ReadLetter, art: "post");
+        if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Game.Text(Txt.ReadPost), ReadLetter, name: "home.post", art: "post");
     }
 
     /// <summary>Adds a sign to the door. Only the sign leads out, because coming back costs time and money.</summary>
