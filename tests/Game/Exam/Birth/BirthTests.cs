@@ -13,7 +13,9 @@ namespace LanternStreet.Tests.Exam.Birth;
 /// </summary>
 public class BirthTests
 {
-    const int MaxSteps = 15_000;
+    /// <summary>Far more than anybody needs, because random players often return to the title and begin anew.</summary>
+    const int MaxSteps = 40_000;
+
     const int MeanStepsPerRestart = 400;
 
     /// <summary>The number of random players. <c>./test --births</c> raises it to a thousand.</summary>
