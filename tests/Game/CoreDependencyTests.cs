@@ -93,7 +93,7 @@ public class CoreDependencyTests
     static readonly string[][] AllowedCircles =
     [
         [
-            "AnnualMeetingRules", "BaseEventController", "BossBoostRules", "CompanyAccountRules", "CompanyEventEffects",
+            "AnnualMeetingRules", "BaseEventController", "CompanyAccountRules", "CompanyEventEffects",
             "CompanyEventQueue", "CompanyTaskRules", "CompanyTaxRules", "DevelopmentStageRules", "EngineDesignRules", "EntryRules",
             "FoundingRules", "ListingRules", "OnlineShopRules", "ResearchRules", "ShareholderRules", "ShopAccountRules", "ShopAdvertRules",
             "ShopAppRules", "ShopBoostRules", "ShopCapacityRules", "ShopComplaintRules", "ShopDayRules", "ShopFinancingRules",

@@ -54,7 +54,7 @@ public class DevelopmentStageTests
         game.Advance(3);
         Assert.Null(game.Popups.Top);
         game.Press("studio.next");
-        Assert.NotNull(game.Root.Find("stage.start"));
+        Assert.True(game.DataManager.Events.IsPlaying); // the idea comes first
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public class DevelopmentStageTests
         game.Advance(3);
         Assert.Null(game.Popups.Top);
         game.Press("studio.next");
-        Assert.NotNull(game.Root.Find("bugs.hunt"));
+        Assert.True(game.DataManager.Events.IsPlaying); // the idea comes first
     }
 
     [Fact]
