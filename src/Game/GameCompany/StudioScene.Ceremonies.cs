@@ -31,7 +31,9 @@ public sealed partial class StudioScene
     void StartShowCall(EventStart call)
     {
         showCall = null;
-        Game.Events.Start(call);
+
+        // A call that went on after loading has settled it already.
+        if (FindShowCall() == call) Game.Events.Start(call);
     }
 
     static class ReportGameCommonTxt

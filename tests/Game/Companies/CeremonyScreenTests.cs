@@ -32,6 +32,23 @@ public class CeremonyScreenTests
     }
 
     [Fact]
+    public void A_game_show_that_goes_on_after_loading_is_held_once()
+    {
+        game.PlayerData.month = 4;
+        company.gameShowProcess = GameShowProcess.Accepted;
+        var call = game.DataManager.StaffTalks.FindCall(StaffTalkKind.ShowBegins)!;
+        game.PlayerData.runningEvent = new RunningEvent { kind = call.Kind, stepId = call.StepId };
+        var shows = 0;
+        game.Events.Ended += () => shows++;
+
+        game.ShowScene(() => new StudioScene(game));
+        game.WaitUntil(() => game.Popups.Top != null);
+        for (var i = 0; i < 120 && game.Popups.Top != null; i++) game.PressKey(Key.Enter, thenWait: .7);
+
+        Assert.Equal((1, GameShowProcess.Over), (shows, company.gameShowProcess));
+    }
+
+    [Fact]
     public void Every_rival_of_the_game_show_has_a_cover_of_its_own()
     {
         for (company.years = 1; company.years <= 20; company.years++)
