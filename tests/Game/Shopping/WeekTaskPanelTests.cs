@@ -54,6 +54,15 @@ public class WeekTaskPanelTests
     }
 
     [Fact]
+    public void Enter_claims_one_reward_after_another()
+    {
+        game.PlayerData.myWeekTasks = [.. game.GameData.AllWeekTasks.Take(3).Select(task => new MyWeekTask { id = task.id, maxValue = 1, currValue = 1 })];
+        Open();
+        for (var press = 0; press < 4; press++) game.PressKey(Key.Enter);
+        Assert.Empty(game.PlayerData.myWeekTasks);
+    }
+
+    [Fact]
     public void The_receipt_of_one_task_does_not_cover_the_name_of_another()
     {
         game.PlayerData.myWeekTasks = [.. game.GameData.AllWeekTasks.Take(5).Select(task => new MyWeekTask { id = task.id, maxValue = 1, currValue = 1 })];

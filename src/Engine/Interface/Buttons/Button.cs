@@ -66,7 +66,9 @@ public sealed class Button : Pressable
 
     public string? Icon { get; set => SetAndRebuild(ref field, value); }
 
-    /// <summary>The cost or the gain shown on the button: diamonds for <see cref="ButtonKind.Gem"/>, coins for all other kinds.</summary>
+    /// <summary>
+    /// The cost, or the gain with a plus sign, that is shown on the button: diamonds for <see cref="ButtonKind.Gem"/>, coins for all other kinds.
+    /// </summary>
     public string? Price { get; set => SetAndRebuild(ref field, value); }
 
     /// <summary>Makes the button larger. Use it for the only action of a whole screen.</summary>
@@ -95,7 +97,7 @@ public sealed class Button : Pressable
 
     public override bool IsDefaultFocus => ShownKind == ButtonKind.Main || (base.IsDefaultFocus && ShownKind != ButtonKind.Locked);
 
-    protected internal override bool HasPrice => base.HasPrice || Price != null || Kind == ButtonKind.Danger;
+    protected internal override bool HasPrice => base.HasPrice || Price is not (null or ['+', ..]) || Kind == ButtonKind.Danger;
 
     ButtonKind ShownKind => RefusalText == "" ? Kind : ButtonKind.Locked;
 

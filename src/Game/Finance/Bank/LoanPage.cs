@@ -116,6 +116,7 @@ sealed class LoanPage : Column
         {
             Name = "bank.borrow",
             Kind = ButtonKind.Good,
+            IsCostly = true,
             Pressed = LoanConfirm,
         };
         SetAmount(amount.Value);

@@ -56,7 +56,8 @@ sealed class WeekTaskItem : TaskNote
         new Button(game.Text(SharedTxt.Claim))
         {
             Kind = ButtonKind.Good,
-            Price = reward.ToString("#,0"),
+            IsDefaultFocus = true,
+            Price = $"+{reward:#,0}",
             Pressed = () => ClaimPressed?.Invoke(1),
         },
         ClipButton.Create(
