@@ -70,7 +70,7 @@ public abstract class QuestionPage : Column
             Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)),
         };
         // Retrying is the main action, so that the player does not give up the points by mistake.
-        if (!passed && retryButton != null) nextButton.Kind = ButtonKind.Secondary;
+        if (!passed && retryButton != null) (nextButton.Kind, retryButton.IsDefaultFocus) = (ButtonKind.Secondary, true);
 
         Button?[] buttons = [nextButton, passed ? null : retryButton];
         var icon = passed ? "check" : "close";

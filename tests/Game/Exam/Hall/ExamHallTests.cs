@@ -65,6 +65,16 @@ public class ExamHallTests
     }
 
     [Fact]
+    public void After_failed_sums_Tab_leads_to_another_try()
+    {
+        var game = StartExam([TestGame.Tables.AllItems.First(item => item.itemType == QuestionType.QuickSums)]);
+        foreach (var key in new[] { Key.Tab, Key.Enter }) game.PressKey(key);
+        game.WaitUntil(() => game.Popups.Top is ConfirmDialog, timeout: 60);
+        foreach (var key in new[] { Key.Enter, Key.Tab }) game.PressKey(key);
+        Assert.Equal("clip", game.Focus?.Name);
+    }
+
+    [Fact]
     public void Tab_leads_to_the_first_answer_of_a_question_whatever_had_the_focus_before()
     {
         var game = StartExam(ThreeChoiceQuestions);
