@@ -60,7 +60,7 @@ sealed class WritingPage : LetterPage
         foreach (var line in Lines) line.VisibleLetters = int.MaxValue;
         pen.Follow(null);
         finishButton.Remove();
-        var sealButton = new Button(game.Text(Txt.Seal)) { Icon = "mail", Pressed = Close };
+        var sealButton = new Button(game.Text(Txt.Seal)) { Icon = "mail", IsCostly = true, Pressed = Close };
         Add(sealButton.AlignSelf(Alignment.End));
         sealButton.Pop(.12f);
     }
