@@ -24,6 +24,9 @@ public partial class Stage
     /// <summary>Whether a press of what has the focus has cost nothing until now.</summary>
     bool isFocusFree;
 
+    /// <summary>Whether an Enter has found nothing to press since the focus was lost. Then the mark shows where Tab leads, whatever that is.</summary>
+    bool hasIgnoredEnter;
+
     /// <summary>What the last Up or Down has led away from, and the key that leads back there.</summary>
     (Node Origin, Key Back)? wayBack;
 
@@ -46,7 +49,7 @@ public partial class Stage
     public void MoveFocus(Node? node)
     {
         enterGuard.FocusMoved();
-        (lostFocus, NextFocus, isFocusSuggested, wayBack) = (null, null, false, null);
+        (lostFocus, NextFocus, isFocusSuggested, wayBack, hasIgnoredEnter) = (null, null, false, null, false);
         if (Focus == node) return;
         var previous = Focus;
         Focus = node;
@@ -58,17 +61,21 @@ public partial class Stage
         FocusMoved?.Invoke();
     }
 
-    /// <summary>Makes Tab lead to a control with a price instead of through everything before it, for a player who uses the keyboard.</summary>
+    /// <summary>
+    /// Makes Tab lead to a control with a price instead of through everything before it, for a player who uses the keyboard. What has just been
+    /// paid loses the focus, so that another Enter does not pay again.
+    /// </summary>
     public void LeadTabTo(Node? node)
     {
-        if (!usingKeyboard || node == null) return;
+        if (!usingKeyboard || node is null or Pressable { Disabled: true }) return;
+        if (Focus is { HasPrice: true }) MoveFocus(null);
         if (Focus == null) lostFocus = new LostFocus(node.StageCenter);
         NextFocus = node;
     }
 
     /// <summary>
-    /// Gives the focus that has gone with a pressed control to one that repeats the action, such as reading for another hour, although it has
-    /// a price.
+    /// Gives the focus that has gone with a pressed control to one that repeats the action, such as eating another piece from the bag, although
+    /// it has a price. What takes time, energy or coins again needs <see cref="LeadTabTo"/> instead.
     /// </summary>
     public void OfferAgain(Node? node)
     {
@@ -118,7 +125,7 @@ public partial class Stage
         var next = successor ?? (field == null ? FindSuggestion() : FocusableNodes(field).FirstOrDefault(part => part.IsDefaultFocus));
         if (next is null or { HasPrice: true })
         {
-            NextFocus = next;
+            NextFocus = next ?? (!hasIgnoredEnter ? null : field == null ? FindNearestStop() : FindFirstPart(field));
             return;
         }
         MoveFocus(next);
@@ -126,9 +133,18 @@ public partial class Stage
         isFocusSuggested = field == null && successor == null;
     }
 
-    /// <summary>What has taken the place of a control that had the focus. That of a main control, such as "Continue", is only for another one.</summary>
+    /// <summary>What is left near the place where the focus was, on a page that suggests nothing.</summary>
+    Node? FindNearestStop() => FocusableNodes(InputRoot)
+        .Where(node => node is not Pressable { Disabled: true } && IsInView(node, InputRoot))
+        .MinBy(node => SKPoint.DistanceSquared(focusCenter, node.StageCenter)) ?? ShownCloseButton;
+
+    /// <summary>
+    /// What has taken the place of a control that had the focus. That of a main control, such as "Continue", is only for another one. What is
+    /// locked, such as the purchase of a good that is sold out, is no successor.
+    /// </summary>
     static Node? FindSuccessor(LostFocus lost, Node within) => FocusableNodes(within)
         .Where(node => node.StageBounds.Contains(lost.Place) && (!lost.WasMain || node.IsDefaultFocus || node.IsChoice))
+        .Where(node => node is not Pressable { Disabled: true, HasPrice: true })
         .MinBy(node => SKPoint.DistanceSquared(lost.Place, node.StageCenter));
 
     /// <summary>
@@ -205,6 +221,7 @@ public partial class Stage
         {
             // A page that ignores Enter has no other main control to wait for.
             if (lostFocus is { WasMain: true }) lostFocus = null;
+            hasIgnoredEnter = true;
             UpdateFocus();
             nextFocusMark.Pop();
         }

@@ -52,8 +52,8 @@ public sealed partial class ShopPanel
     {
         if (!Life.Purchases.Buy(good)) return;
         ShowPurchase(ItemPicture.PathOf(good), RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
-        if (Find("shop.buy") is { AllowsRapidPresses: true } buyButton) Stage.OfferAgain(buyButton);
         Stage.LeadTabTo(Find("shop.use"));
+        if (Find("shop.buy") is { AllowsRapidPresses: true } buyButton) Stage.LeadTabTo(buyButton);
         if (good.tabType == TabTypeWithRewardPopup)
             new GetRewardPanel(Game) { IsPurchase = true }
                 .ShowPicture(showTip: false, Life.GetPropName(good.shopId), ItemPicture.PathOf(good));

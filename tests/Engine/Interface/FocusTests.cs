@@ -332,6 +332,31 @@ public class FocusTests
     }
 
     [Fact]
+    public void On_a_page_that_suggests_nothing_Enter_shows_where_Tab_leads_but_not_to_what_is_sold_out()
+    {
+        var greeting = new Button("Say hello") { Kind = ButtonKind.Secondary };
+        var shelf = new Column(10);
+        shelf.Add(new Button("Buy")
+        {
+            Price = "60",
+            Pressed = () =>
+            {
+                shelf.Clear();
+                shelf.Add(new Button("Buy") { Price = "60", Kind = ButtonKind.Locked });
+            },
+        });
+        stage.Popups.Open(new Column(10) { CoversStage = true }.WithChildren(new Button("Books") { Kind = ButtonKind.Secondary }, new Space(), shelf, greeting));
+        Press(Key.Tab, Key.Enter);
+        Assert.Equal((null, null), (stage.Focus, stage.NextFocus));
+
+        Press(Key.Enter);
+        Assert.Equal((null, greeting), (stage.Focus, stage.NextFocus));
+
+        Press(Key.Tab);
+        Assert.Same(greeting, stage.Focus);
+    }
+
+    [Fact]
     public void Arrow_keys_lead_out_of_a_list_at_its_ends()
     {
         var goods = new ScrollArea(new Column(10).WithChildren(Enumerable.Range(0, 9).Select(i => new Button($"{i}") { Kind = ButtonKind.Secondary })));

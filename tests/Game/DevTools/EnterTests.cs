@@ -7,6 +7,9 @@ public class EnterTests
 {
     const int Presses = 3;
 
+    /// <summary>Until an hour of rest has passed.</summary>
+    const double SecondsOfPaidHour = 3;
+
     /// <summary>Pages that focus something themselves, and those where time goes on anyway or has already been spent.</summary>
     static readonly string[] Exceptions =
     [
@@ -21,11 +24,40 @@ public class EnterTests
         Assert.True(spending.Count == 0, string.Join('\n', spending));
     }
 
+    [Theory]
+    [InlineData("reading-book", "reading.on")]
+    [InlineData("reading-book", "reading.hours")]
+    [InlineData("library-reading", "reading.on")]
+    [InlineData("home-rest", "rest.hour")]
+    [InlineData("shop", "shop.buy")]
+    public void What_has_been_paid_is_repeated_only_after_another_Tab(string page, string button)
+    {
+        var game = Open(GalleryPage.All.Single(other => other.Name == page));
+        while (game.Focus?.Name != button) game.PressKey(Key.Tab, thenWait: 0);
+        game.PressKey(Key.Enter, thenWait: SecondsOfPaidHour);
+        var left = WhatCanBeSpent(game.PlayerData);
+        for (var press = 0; press < Presses; press++) game.PressKey(Key.Enter);
+        Assert.Equal(left, WhatCanBeSpent(game.PlayerData));
+
+        foreach (var key in new[] { Key.Tab, Key.Enter }) game.PressKey(key, thenWait: SecondsOfPaidHour);
+        Assert.NotEqual(left, WhatCanBeSpent(game.PlayerData));
+    }
+
+    [Fact]
+    public void A_written_letter_is_sealed_only_after_Tab()
+    {
+        var game = Open(GalleryPage.All.Single(page => page.Name == "home-letters"));
+        var letter = game.Popups.Top;
+        for (var press = 0; press < 5; press++) game.PressKey(Key.Enter);
+        Assert.Same(letter, game.Popups.Top);
+
+        foreach (var key in new[] { Key.Tab, Key.Enter }) game.PressKey(key);
+        Assert.NotSame(letter, game.Popups.Top);
+    }
+
     static string? FindCostlyPress(GalleryPage page)
     {
-        var game = TestGame.Create();
-        page.Show(game, game.Screen);
-        game.Advance(1);
+        var game = Open(page);
         for (var press = 0; press < Presses; press++)
         {
             var before = WhatCanBeSpent(game.PlayerData);
@@ -34,6 +66,14 @@ public class EnterTests
             if (before.Zip(WhatCanBeSpent(game.PlayerData)).Any(amount => amount.Second < amount.First)) return $"{page.Name}: {focus?.Name ?? $"{focus}"}";
         }
         return null;
+    }
+
+    static GameStage Open(GalleryPage page)
+    {
+        var game = TestGame.Create();
+        page.Show(game, game.Screen);
+        game.Advance(1);
+        return game;
     }
 
     static long[] WhatCanBeSpent(PlayerData player) =>

@@ -100,7 +100,7 @@ sealed class ReadingView : Column
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();
         MakeRoomForCosts();
-        Stage.OfferAgain(readOnButton);
+        Stage.LeadTabTo(readOnButton);
     }
 
     static Column CreateOffer(Flow costs, Button button) =>

@@ -54,6 +54,7 @@ sealed class RestPanel : Sheet
         }
         restButton.Disabled = false;
         Refresh();
+        Stage.LeadTabTo(restButton);
     }
 
     void Refresh()
