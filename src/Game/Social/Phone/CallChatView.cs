@@ -125,7 +125,7 @@ sealed class CallChatView : Column
             Name = $"call.option{index}",
             Kind = isSuggested ? ButtonKind.Main : ButtonKind.Secondary,
             Icon = option.Closeness > 0 ? "heart" : null,
-            Price = price?.ToString("#,0"),
+            Price = price is { } cost ? $"−{cost:#,0}" : null,
             IsDefaultFocus = true,
             IsCostly = call.Options.Count > 1,
             RefusalText = game.Text(call.RefusalOfOption(index)),
