@@ -52,6 +52,8 @@ public sealed partial class ShopPanel
     {
         if (!Life.Purchases.Buy(good)) return;
         ShowPurchase(ItemPicture.PathOf(good), RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
+
+        // Tab leads to another piece if one can be bought, or else to using this one.
         Stage.LeadTabTo(Find("shop.use"));
         if (Find("shop.buy") is { AllowsRapidPresses: true } buyButton) Stage.LeadTabTo(buyButton);
         if (good.tabType == TabTypeWithRewardPopup)
