@@ -161,11 +161,17 @@ public sealed partial class DataManager
     /// <summary>Daily: adds pressure if the player neither rents nor owns a home.</summary>
     public void checkNoHomePress() => ChangePlayerPro(EffectOfNoHome);
 
-    /// <summary>Asks whether to refill the energy for a diamond, and does so on a yes.</summary>
+    /// <summary>
+    /// Asks whether to refill the energy for a diamond, and does so on a yes. Poor health can make the player too tired even at the maximum
+    /// energy. Nobody is sold a refill then.
+    /// </summary>
     /// <param name="question">The question.</param>
     /// <param name="refilled">Takes up what the player was too tired for.</param>
-    public void EnergyLogic(string question, Action? refilled = null) =>
-        shell.OfferEnergyRefill(question, RefillPriceInDiamonds, () => EnergyCostDiamond(refilled));
+    public void EnergyLogic(string question, Action? refilled = null)
+    {
+        if (PlayerData.energy < MaxEnergy) shell.OfferEnergyRefill(question, RefillPriceInDiamonds, () => EnergyCostDiamond(refilled));
+        else shell.showTips(GetCommonContentById(Txt.TooWeak), HealthTipSeconds);
+    }
 
     /// <summary>Refills the energy for a diamond. Offers a sponsor's clip instead if the player has none.</summary>
     void EnergyCostDiamond(Action? refilled)
@@ -214,5 +220,6 @@ public sealed partial class DataManager
     static partial class Txt
     {
         public const int TirednessCostsHealth = 729201;
+        public const int TooWeak = 729210;
     }
 }

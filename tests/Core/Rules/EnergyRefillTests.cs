@@ -19,4 +19,18 @@ public class EnergyRefillTests
         Assert.Equal((diamondsAfter, energyAfter), (life.PlayerData.Diamonds, life.PlayerData.energy));
         Assert.Equal(shown, string.Join(", ", shell.Shown));
     }
+
+    [Fact]
+    public void Nobody_is_sold_a_refill_at_the_maximum_energy()
+    {
+        var shell = new RecordingShell();
+        var life = CreateLife(shell: shell);
+        life.PlayerData.Diamonds = 1;
+        life.PlayerData.healthy = 5;
+        life.PlayerData.energy = 25;
+
+        life.EnergyLogic("");
+
+        Assert.Equal((1, "tip"), (life.PlayerData.Diamonds, string.Join(", ", shell.Shown)));
+    }
 }

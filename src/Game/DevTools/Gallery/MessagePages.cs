@@ -12,7 +12,11 @@ sealed class MessagePages : IGalleryPageSet
         new("closed", Closed),
         new("question", Question),
         new("news", News),
-        new("no-energy", game => InRoom(game, "gym", () => game.DataManager.EnergyLogic(game.Text(SharedTxt.TooTired)))),
+        new("no-energy", game =>
+        {
+            game.PlayerData.energy = 0;
+            return InRoom(game, "gym", () => game.DataManager.EnergyLogic(game.Text(SharedTxt.TooTired)));
+        }),
         new("no-diamonds", game =>
         {
             game.PlayerData.weeks = 1; // there is a clip
