@@ -209,6 +209,15 @@ public class TripTests
     }
 
     [Fact]
+    public void No_refill_is_sold_for_a_wait_at_the_company_that_takes_more_energy_than_the_player_can_have()
+    {
+        (Player.week, Player.healthy, Player.energy, Player.myCompanyType) = (5, 45, 30, CompanyType.GameCompany);
+        RideTo(PlaceId.GameCompany, 400);
+        Assert.Equal([string.Format(game.Text(DoorCard.Txt.NeedsEnergy), 69)], game.Toasts());
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
     public void A_tired_player_who_refills_the_energy_goes_on_into_the_company()
     {
         (Player.week, Player.energy, Player.Diamonds, Player.myCompanyType) = (5, 20, 1, CompanyType.GameCompany);
