@@ -168,6 +168,27 @@ public sealed class StallTests
         Assert.Equal(choice == "clip" ? 0 : -(15 + 2 * 32), session.Profit);
     }
 
+    [Fact]
+    public void Whoever_sells_to_the_last_of_the_energy_packs_up_before_falling_asleep()
+    {
+        Player.rentHome = true;
+        Player.energy = StallSession.EnergyPerRound;
+        game.LoadScene(SceneName.Map);
+        var screen = new StallGame(game, OpenWithAllGoods(1.5m)) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        game.Press("stall.start");
+        screen.StopAt(RainCell, 0);
+        game.Advance(3);
+        Assert.Same(screen, game.Front());
+
+        game.Press("stall.discard");
+        game.Press("stall.finish");
+        game.Press("stall.done", thenWait: 0);
+        game.WaitUntil(() => Player.hour == SleepRules.WakeUpHour);
+
+        Assert.False(Life.Stall.CreateSession().IsRaining);
+    }
+
     StallSession OpenWithAllGoods(decimal priceTimes)
     {
         var session = Life.Stall.CreateSession();

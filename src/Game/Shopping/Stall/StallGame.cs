@@ -147,6 +147,12 @@ public sealed class StallGame : MiniGameScreen, IToastArea
 
     void ShowNextRound()
     {
+        // Without energy there is no other round: the player falls asleep once the stall is packed up.
+        if (Game.PlayerData.energy <= 0)
+        {
+            ShowRingControls(RingButton("stall.finish", Txt.PackUp, AskToLeave));
+            return;
+        }
         var refusal = session.RefusalOfSpin();
         if (refusal != null)
         {

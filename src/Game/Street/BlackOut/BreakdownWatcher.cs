@@ -19,10 +19,15 @@ sealed class BreakdownWatcher(GameStage game) : Node
     protected override void Update(float seconds)
     {
         if (!hasChanged || game.DarkPanel.isShow) return;
-        hasChanged = false;
         var life = game.DataManager;
         var player = game.PlayerData;
-        if (player.press >= life.Breakdowns.MaxPressure)
+        var breaksDown = player.press >= life.Breakdowns.MaxPressure;
+        var isTakenHome = !breaksDown && player.energy <= 0 && life.Breakdowns.IsTakenHome;
+
+        // Who is taken home leaves what is open. The card after a shift, or goods in the rain, would be left without an answer.
+        if (isTakenHome && game.Popups.Subtree().OfType<ISettlesOnQuit>().Any()) return;
+        hasChanged = false;
+        if (breaksDown)
         {
             game.DarkPanel.ShowPressDarkPanel();
         }
