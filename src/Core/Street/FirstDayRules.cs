@@ -29,7 +29,7 @@ public sealed class FirstDayRules(DataManager life)
     {
         if (Player.gameStatus != FirstDayStep.SeeMap) return false;
         Complete(FirstDayStep.SeeMap);
-        life.SaveByJson(SaveLabel.Date);
+        life.AutoSave();
         return true;
     }
 
