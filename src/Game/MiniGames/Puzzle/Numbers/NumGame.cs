@@ -69,7 +69,10 @@ public sealed class NumGame : NumBoardScreen
     {
         var verdict = Game.Text(IsOver ? Txt.Solved : Txt.Unsolved);
         var result = new MiniGameResultPanel(IsOver, IsOver ? "star" : "search", verdict, isBesideBoard: true) { CostRow() };
-        result.AddChoice(new Button(Game.Text(Txt.Ok)) { Name = "numbers.ok", Pressed = IsOver ? Close : null });
+
+        // A player without energy for another check falls asleep.
+        var isLastCheck = IsOver || Game.PlayerData.energy <= 0;
+        result.AddChoice(new Button(Game.Text(Txt.Ok)) { Name = "numbers.ok", Pressed = isLastCheck ? Close : null });
         if (IsOver) BoardView.PlaySolvedAnimation();
         After(IsOver ? SecondsBeforeResult : 0, () => ShowResult(result));
     }
