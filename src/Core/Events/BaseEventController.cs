@@ -57,6 +57,9 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
             var head = Tables.AllBaseEvents.Find(Life.CompanyEventQueue.FirstStepOf(rule));
             if (head != null && !HasPossibleAnswer(head)) continue;
+
+            // Whoever cannot pay for a larger office could only decline it, and would lose the offer.
+            if (head != null && CompanyEventQueue.IsOfficeOffer(head.id) && RefusalOfAnswer(head.id, answer: 0) != null) continue;
             var isCall = head is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
             if (!isCall || Life.checkPhone()) yield return rule;
         }

@@ -52,6 +52,20 @@ public class ShopStoryTests
     }
 
     [Theory]
+    [InlineData(5_500_001, true)]
+    [InlineData(5_500_000, false)]
+    public void A_larger_office_is_offered_once_the_shop_can_pay_for_it(long fundsLeft, bool isDue)
+    {
+        var life = TestShop.Create(funds: 8_000_000 - 1);
+        life.CompanyAccount.EarnOther(1);
+        life.PlayerData.waitingBaseEvents.RemoveAll(ruleId => ruleId != WarehouseOffer);
+        life.CompanyAccount.PayOther(8_000_000 - fundsLeft);
+
+        Assert.Equal(isDue, life.Events.FindDue(EventKind.Company) != null);
+        Assert.Contains(WarehouseOffer, life.PlayerData.waitingBaseEvents);
+    }
+
+    [Theory]
     [InlineData(20_000, true)]
     [InlineData(20_001, false)]
     public void An_answer_whose_price_would_close_the_shop_is_refused(int funds, bool isRefused)

@@ -205,7 +205,7 @@ public class CompanyEventPlayTests
     public void The_offer_of_a_larger_office_comes_before_other_visitors()
     {
         const int Visitor = 140100;
-        var life = TestShop.Create();
+        var life = TestShop.Create(funds: 10_000_000);
         life.PlayerData.waitingBaseEvents = [Visitor, BaseEventId.OfferOfSecondWarehouse];
 
         Assert.Equal(BaseEventId.OfferOfSecondWarehouse, life.Events.FindDue()!.StepId);

@@ -82,6 +82,7 @@ public class WeekendTests
     {
         OpenCompany(CompanyType.OnlineShop);
         Begin("shop.next");
+        game.PlayerData.businessCompanyBase.funds = 10_000_000;
         game.PlayerData.waitingBaseEvents.Add(SecondWarehouseRule);
 
         game.WaitUntil(() => game.DataManager.Events.IsPlaying, timeout: 40);

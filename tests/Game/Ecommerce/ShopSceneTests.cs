@@ -392,6 +392,7 @@ public class ShopSceneTests
         SampleShop.AddGoods(game, kinds: 1);
         game.PlayerData.gameStatus = FirstDayStep.Over;
         EnterOffice();
+        Shop.funds = 10_000_000;
         game.PlayerData.waitingBaseEvents.Add(SecondWarehouseRule);
 
         Click(button);
