@@ -113,9 +113,11 @@ public sealed class CompanyAccountRules(DataManager life)
     {
         Funds = 0;
         Player.myCompanyType = CompanyType.None;
-        Player.waitingBaseEvents.RemoveAll(ruleId => ruleId != BaseEventControlId.Eviction);
-        Player.triggeredBaseEventControlID = [];
-        Player.triggeredBaseEventTrends = [];
+
+        // The landlady still asks for the rent of the player's room, and tells each of her stories once.
+        Player.waitingBaseEvents.RemoveAll(ruleId => !BaseEventControlId.IsFromLandlady(ruleId));
+        Player.triggeredBaseEventControlID.RemoveAll(ruleId => !BaseEventControlId.IsFromLandlady(ruleId));
+        Player.triggeredBaseEventTrends.RemoveAll(trend => trend.id != BaseEventId.HomeRentPaid);
         life.GuidedTasks.Update();
     }
 }

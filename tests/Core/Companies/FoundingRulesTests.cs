@@ -1,3 +1,5 @@
+using LanternStreet.Tests.Core.Events;
+
 namespace LanternStreet.Tests.Core.Companies;
 
 public class FoundingRulesTests
@@ -93,6 +95,26 @@ public class FoundingRulesTests
 
         Assert.Equal((CompanyType.None, 0, 10), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.hour));
         Assert.Equal(Refusal.Of(FoundingRules.Txt.NoCompany), life.Founding.RefusalOfClosing());
+    }
+
+    [Fact]
+    public void The_landlady_still_asks_for_the_rent_when_a_company_closes_and_repeats_no_story()
+    {
+        const int toldStory = 200_002;
+        var tenant = EventLife.Create();
+        var player = tenant.PlayerData;
+        player.SetDate(month: 2, day: 10);
+        player.myCompanyType = CompanyType.GameCompany;
+        player.waitingBaseEvents = [BaseEventControlId.HomeRent];
+        player.triggeredBaseEventControlID = [toldStory];
+
+        tenant.Founding.Close();
+        Assert.Equal([BaseEventControlId.HomeRent], player.waitingBaseEvents);
+
+        tenant.Events.Start(tenant.Events.FindDue(EventKind.Company)!);
+        tenant.Events.PlayToEnd();
+        tenant.ChangeDate(0, 0, 12, 0, 0);
+        Assert.Equal([BaseEventControlId.HomeRent], player.waitingBaseEvents);
     }
 
     [Theory]
