@@ -42,6 +42,7 @@ public sealed partial class DataManager
         RemindType.SellingTip => Newspaper.HasBuyer,
         RemindType.Illness => Hospital.Illness != null,
         RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
+        RemindType.Company => WorkWeek.HasDaysLeftAtWeekend,
         RemindType.Salaries => ShopReports.AreSalariesAtRisk,
         RemindType.Loan => Bank.IsPaymentUrgent,
         RemindType.AnnualMeeting => AnnualMeeting.IsDue && Trips.WouldGetIn(PlaceId.GameCompany),

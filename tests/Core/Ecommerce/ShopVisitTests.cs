@@ -82,6 +82,24 @@ public class ShopVisitTests
         Assert.Equal(cost, shop.monthly.otherCost);
     }
 
+    [Fact]
+    public void The_reminder_of_an_unfinished_week_ends_with_its_work()
+    {
+        var life = TestShop.Create();
+        life.PlayerData.leader = 3000;
+        life.AddGoods();
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.SixDays);
+        for (var day = 1; day < WorkSchedule.SixDays.Days; day++) visit.WorkDay();
+        life.ChangeDate(0, 0, 0, 12, 0);
+        Assert.Contains(life.CurrentReminders, remind => remind.type == RemindType.Company);
+
+        visit.WorkDay();
+
+        Assert.Equal((WeekdayId.Saturday, ShopStep.ReadReport), (life.PlayerData.week, visit.Next));
+        Assert.DoesNotContain(life.CurrentReminders, remind => remind.type == RemindType.Company);
+    }
+
     [Theory]
     [InlineData(40, 1000, true)] // the packers could have sent more
     [InlineData(40, 40, true)] // the warehouse grows with the order
