@@ -113,6 +113,7 @@ public sealed class CompanyAccountRules(DataManager life)
     {
         Funds = 0;
         Player.myCompanyType = CompanyType.None;
+        life.Stocks.RemoveMyCompanyStock();
 
         // The landlady still asks for the rent of the player's room, and tells each of her stories once.
         Player.waitingBaseEvents.RemoveAll(ruleId => !BaseEventControlId.IsFromLandlady(ruleId));

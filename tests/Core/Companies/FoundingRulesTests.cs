@@ -90,9 +90,12 @@ public class FoundingRulesTests
     public void A_closed_company_leaves_nothing_behind()
     {
         life.Founding.Found(CompanyType.GameCompany);
+        Player.ListedStocks.Add(new ListedStock { id = StockId.OwnCompany, PriceRealTime = 20 });
+        Player.myStocks.Add(new MyStock { id = StockId.OwnCompany, holdings = 100 });
 
         life.Founding.Close();
 
+        Assert.Equal((0, 0), (Player.ListedStocks.Count, Player.myStocks.Count));
         Assert.Equal((CompanyType.None, 0, 10), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.hour));
         Assert.Equal(Refusal.Of(FoundingRules.Txt.NoCompany), life.Founding.RefusalOfClosing());
     }
