@@ -253,43 +253,49 @@ public class WeekendTests
     }
 
     [Theory]
-    [InlineData("hud.work")]
-    [InlineData(null)]
-    public void Who_would_lose_an_indebted_studio_by_going_in_is_asked_first(string? dockButton)
+    [InlineData(CompanyType.GameCompany, "hud.work")]
+    [InlineData(CompanyType.GameCompany, null)]
+    [InlineData(CompanyType.OnlineShop, "hud.work")]
+    [InlineData(CompanyType.OnlineShop, null)]
+    public void Who_would_lose_an_indebted_company_by_going_in_is_asked_first(int companyType, string? dockButton)
     {
-        OpenCompany(CompanyType.GameCompany);
-        game.PlayerData.gameCompanyBase.funds = -1;
-        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        OpenCompany(companyType);
+        var (life, player) = (game.DataManager, game.PlayerData);
+        player.gameCompanyBase.funds = player.businessCompanyBase.funds = -1;
+        life.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
         game.LoadScene(SceneName.Map);
         game.Advance(2);
 
         if (dockButton != null) game.Click(game.Get(dockButton));
-        else new SenceBtn(game, PlaceId.GameCompany, _ => { }).ShowFunction();
+        else new SenceBtn(game, CompanyType.PlaceOf(companyType), _ => { }).ShowFunction();
         game.Advance(3);
 
-        Assert.True(game.DataManager.Studio.IsOpen);
-        Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text.Contains(string.Format(game.Text(CompanyIsInDebt), 1)));
+        Assert.Equal(companyType, player.myCompanyType);
+        var warning = companyType == CompanyType.OnlineShop ? life.ShopReports.SalaryWarning : string.Format(game.Text(CompanyIsInDebt), 1);
+        Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text.Contains(warning));
     }
 
-    [Fact]
-    public void Rewards_that_were_not_claimed_can_save_an_indebted_studio_from_the_street()
+    [Theory]
+    [InlineData(CompanyType.GameCompany, CompanyTaskId.FirstOfGameCompany)]
+    [InlineData(CompanyType.OnlineShop, 20001)]
+    public void Rewards_that_were_not_claimed_can_save_an_indebted_company_from_the_street(int companyType, int task)
     {
-        OpenCompany(CompanyType.GameCompany);
+        OpenCompany(companyType);
         game.DataManager.InitCompanyTask();
-        game.PlayerData.gameCompanyBase.funds = -400;
+        game.PlayerData.gameCompanyBase.funds = game.PlayerData.businessCompanyBase.funds = -400;
         game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
         game.LoadScene(SceneName.Map);
         game.Advance(2);
 
-        MapNavigation.GoTo(game, PlaceId.GameCompany);
+        MapNavigation.GoTo(game, CompanyType.PlaceOf(companyType));
         game.Press("tasks.claim");
-        game.Press($"task.{CompanyTaskId.FirstOfGameCompany}");
+        game.Press($"task.{task}");
         for (var i = 0; i < 4 && !game.Toasts().Any(); i++) game.PressKey(Key.Enter);
         game.Press("leave");
 
-        MapNavigation.GoTo(game, PlaceId.GameCompany);
+        MapNavigation.GoTo(game, CompanyType.PlaceOf(companyType));
         game.WaitUntil(() => game.Root.All<OfficeScene>().Any() && !game.Curtain.IsDown, timeout: 20);
-        Assert.True(game.DataManager.Studio.IsOpen);
+        Assert.Equal(companyType, game.PlayerData.myCompanyType);
     }
 
     [Fact]

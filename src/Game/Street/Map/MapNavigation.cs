@@ -17,8 +17,9 @@ public static class MapNavigation
     {
         // Whoever goes for something in particular is asked only about a visit that would close the company. Due events come first, because they
         // can take the money that it needs.
-        var canVisitStudio = placeId == PlaceId.GameCompany && game.DataManager.Trips.WouldGetIn(placeId) && !game.DataManager.Sleep.IsTooLateToGoOut;
-        if (!canVisitStudio) Go();
+        var isCompany = placeId is PlaceId.GameCompany or PlaceId.OnlineShop;
+        var canVisitCompany = isCompany && game.DataManager.Trips.WouldGetIn(placeId) && !game.DataManager.Sleep.IsTooLateToGoOut;
+        if (!canVisitCompany) Go();
         else if (!game.Events.StartIfDue(resume: () => GoTo(game, placeId, toWork))) VisitInVain.AskBefore(game, placeId, Go);
 
         void Go() => SetOutFor(game, placeId, toWork);

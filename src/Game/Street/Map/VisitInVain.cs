@@ -11,7 +11,7 @@ static class VisitInVain
             go();
             return;
         }
-        var claims = placeId == PlaceId.GameCompany ? game.Views.CreateClaimButtons() : [];
+        var claims = placeId is PlaceId.GameCompany or PlaceId.OnlineShop ? game.Views.CreateClaimButtons() : [];
         game.GlobalTip.ShowOffer(
             string.Format(game.Text(Txt.GoAnyway), reason), TripCostChips.Create(game, placeId).AlignSelf(Alignment.Center), go, others: claims);
     }
@@ -28,6 +28,7 @@ static class VisitInVain
             PlaceId.NightStall when life.Stall.Goods.All(good => good.propHeld < StallRules.PiecesForGoodEvening) =>
                 string.Format(game.Text(Txt.FewStallGoods), StallRules.PiecesForGoodEvening),
             PlaceId.GameCompany when life.AnnualMeeting.ClosesOnArrival => EndOfCompany(game),
+            PlaceId.OnlineShop when life.OnlineShop.IsOpen && life.CompanyAccount.Funds <= 0 => life.ShopReports.SalaryWarning,
             PlaceId.JobMarket when life.StaffMarket.IsClosedForWeekend => game.Text(life.StaffMarket.RefusalOfRecruiting()),
             _ => null,
         };
