@@ -63,6 +63,11 @@ public sealed class StudioBoostRules(DataManager life)
     {
         if (Company.staffs.Count == 0) return Refusal.Of(Txt.NoStaff);
         if (Company.staffAbilityDays != 0) return Refusal.OfStudio(GameCommonTxt.IsSharp);
+
+        // It would end before anybody works again. Only research that asks for more ability can still begin.
+        var research = life.Research;
+        var helpsResearch = research.Needpoints() > 0 && research.RefusalOfResearch() == null;
+        if (Company.visitWeek == StudioWeekState.Over && !helpsResearch) return BossBoostRules.WeekIsOver;
         return life.BossBoosts.RefusalForThisWeek(AttributeKind.Iq);
     }
 

@@ -30,7 +30,7 @@ public sealed class TrainingRules(DataManager life)
         .Where(row => row.id == staff.devId || staff.devedIDList.Contains(row.id))
         .Sum(row => row.trainingCost);
 
-    /// <summary>The courses for an employee's job that the employee has not taken yet.</summary>
+    /// <summary>The courses for an employee's job that the employee has not taken yet, and that would change anything.</summary>
     public IEnumerable<StaffCourse> CoursesFor(GameCompanyStaff staff)
     {
         var job = staff.jobId is >= StaffJob.Programmer and <= StaffJob.Musician ? staff.jobId : OtherJob;
@@ -38,7 +38,8 @@ public sealed class TrainingRules(DataManager life)
         return life.GameData.AllGCTrainings
             .Where(row => row.jobId == job && !staff.devedIDList.Contains(row.id))
             .Select(row => new StaffCourse(
-                row, row.abilityBase * factor, row.diligenceBase, row.trainingDays + life.NpcBuffChangeDevdays(row.trainingDays)));
+                row, row.abilityBase * factor, row.diligenceBase, row.trainingDays + life.NpcBuffChangeDevdays(row.trainingDays)))
+            .Where(course => AbilityFrom(course, staff) != 0 || DiligenceFrom(course, staff) != 0);
     }
 
     /// <summary>The ability that an employee would really gain from a course.</summary>

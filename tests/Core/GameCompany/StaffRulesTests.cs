@@ -63,6 +63,9 @@ public class StaffRulesTests
         life.Personnel.Give(staff, StaffReward.DeskBonus);
 
         Assert.Equal((StaffRules.MaxHp, 1, funds), (staff.hp, life.Fridge.GetPropAmount(), Company.funds));
+
+        staff.ability = TrainingRules.MaxAbility;
+        Assert.All(life.Training.CoursesFor(staff), course => Assert.True(course.DiligencePlus > 0));
     }
 
     [Fact]
@@ -183,6 +186,20 @@ public class StaffRulesTests
         Assert.Equal(TestLife.RefusalWith(refusal), life.StudioBoosts.RefusalOfAbility());
         life.StudioBoosts.UpStaffAbility();
         Assert.Equal(refusal == 0 ? 7 - weekday : 0, Company.staffAbilityDays);
+    }
+
+    [Theory]
+    [InlineData(1000, 1000, 0)]
+    [InlineData(0, 950, 2)]
+    public void After_the_last_working_day_ability_is_sold_only_for_research_that_lacks_it(int teamAbility, int iqLeft, int days)
+    {
+        (life.PlayerData.week, life.PlayerData.iq) = (5, 1000);
+        Company.visitWeek = StudioWeekState.Over;
+        Company.staffs.ForEach(staff => staff.ability = teamAbility);
+
+        life.StudioBoosts.UpStaffAbility();
+
+        Assert.Equal((iqLeft, days), (life.PlayerData.iq, Company.staffAbilityDays));
     }
 
     [Fact]
