@@ -32,7 +32,8 @@ public sealed class StaffMarketRules(DataManager life)
     /// <summary>The reason why the market shows no applicants, or null.</summary>
     public Refusal? RefusalOfRecruiting()
     {
-        if (!life.Studio.IsOpen || Company.funds <= 0) return Refusal.Of(Txt.NoCompany);
+        if (!life.Studio.IsOpen) return Refusal.Of(Txt.NoCompany);
+        if (Company.funds <= 0) return StudioAccountRules.NotEnoughFunds;
         return Player.week > LastWorkday ? Weekend : null;
     }
 
