@@ -59,7 +59,8 @@ sealed class SalesView : Column
             cards.Add(AddChild(card));
             if (OnStage && !shown.Contains(project)) card.Pop();
         }
-        if (cards.Count > 0 && game.PlayerData.gameCompanyBase is { fans: 0, soldProjects.Count: 0 }) Add(FanNote());
+        var areGood = cards.Count > 0 && cards.TrueForAll(card => card.Project.score >= GameSalesRules.LowestScoreForFans);
+        if (areGood && game.PlayerData.gameCompanyBase is { fans: 0, soldProjects.Count: 0 }) Add(FanNote());
     }
 
     /// <summary>Says why the first game has brought no fans yet.</summary>

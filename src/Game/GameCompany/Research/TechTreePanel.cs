@@ -56,7 +56,8 @@ public sealed class TechTreePanel : OfficeSheet
         {
             _ when refusal != null => Game.Text(refusal),
             _ when missingAbility > 0 => string.Format(Game.Text(Txt.AbilityTooLow), missingAbility),
-            ResearchKind.EngineTech => string.Format(Game.Text(Txt.EngineLevel), Game.PlayerData.gameCompanyBase.engineDevLv),
+            ResearchKind.EngineTech =>
+                string.Format(Game.Text(Txt.EngineLevel), Game.PlayerData.gameCompanyBase.engineDevLv, EngineDesignRules.MaxLevel),
             ResearchKind.Quality => Game.Text(Txt.QualityIsUsed),
             _ => string.Format(Game.Text(Txt.TeamCanLearn), Life.Studio.GetAllStaffAbility()),
         };
