@@ -30,7 +30,8 @@ public sealed partial class Match3Game
     /// <summary>Shows how moves that are left become striped pieces, and all bonus pieces fire.</summary>
     void CelebrateWin(Turn turn, int firstPass)
     {
-        ShowHint(Txt.Celebration);
+        // Skipping pays only for moves that are left.
+        ShowHint(turn.Limit > 0 ? Txt.Celebration : Txt.CelebrationWithoutMoves);
         fieldLayer.Add(new Compliment(Game.Text(MiniGamesTxt.LevelWon)) { Width = Width, Height = Height });
         Stage.Sound.Play(Sfx.Cheers);
         fieldView!.TimeScale = CelebrationSpeed;

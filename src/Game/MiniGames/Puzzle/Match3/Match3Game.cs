@@ -116,6 +116,7 @@ public sealed partial class Match3Game : MiniGameScreen
         public const int GiveUp = 776017;
         public const int NoMoves = 776018;
         public const int Celebration = 776019;
+        public const int CelebrationWithoutMoves = 776059;
         public const int NothingLost = 776028;
         public const int StillMissing = 779604;
 

@@ -12,6 +12,7 @@ public sealed class Match3GameTests : IDisposable
     const double ClipSeconds = ZumoVideo.Seconds + 2;
     const double LongestTurn = 20;
     const int Celebration = 776019;
+    const int CelebrationWithoutMoves = 776059;
     const int StartAgain = 777502;
     const int GiveUp = 776017;
 
@@ -139,8 +140,8 @@ public sealed class Match3GameTests : IDisposable
         game.Advance(.8);
         Drag(screen, screen.Level.FindMove()!.Value);
         game.WaitUntil(() => screen.Level.GameStatus == GameState.Win, 1);
-        Assert.DoesNotContain(game.Text(Celebration), game.Front().Texts());
-        game.WaitUntil(() => game.Front().Texts().Contains(game.Text(Celebration)), LongestTurn);
+        Assert.DoesNotContain(game.Text(CelebrationWithoutMoves), game.Front().Texts());
+        game.WaitUntil(() => game.Front().Texts().Contains(game.Text(CelebrationWithoutMoves)), LongestTurn);
         game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);
         Assert.Equal((25, 2), (Player.Diamonds, Player.Match3Level));
     }
