@@ -121,6 +121,8 @@ public sealed class BoxingReadyPanel : Node
             StakesRow(Txt.IfWon, boxer.awardPoint, BoxingRules.EffectOf(boxer, isWon: true)),
             StakesRow(Txt.IfLost, -boxer.costPoint, BoxingRules.EffectOf(boxer, isWon: false)),
         }.WithSurface(Surfaces.Warm, Gap.Block);
+        // The locked button cannot say it.
+        if (Rules.RefusalOfBout(boxer) is { IsFinal: true } refusal) yield return new Label(game.Text(refusal), TextStyle.Note.Strong);
         yield return EntryRow(boxer);
     }
 
