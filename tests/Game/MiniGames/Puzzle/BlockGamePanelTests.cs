@@ -34,6 +34,17 @@ public class BlockGamePanelTests
     }
 
     [Fact]
+    public void Quitting_before_the_first_parcel_leaves_no_message()
+    {
+        new BlockGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();
+        game.Advance(.1);
+
+        game.SaveProgress();
+
+        Assert.Null(game.PlayerData.quitSettlement);
+    }
+
+    [Fact]
     public void A_click_on_a_closed_parcel_says_how_to_open_it()
     {
         new BlockGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();

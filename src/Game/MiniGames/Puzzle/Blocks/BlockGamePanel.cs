@@ -28,7 +28,7 @@ public sealed class BlockGamePanel : MiniGameScreen
     /// <summary>Called when parcels have been paid for.</summary>
     public Action? Paid { get; init; }
 
-    public override int QuitNoticeTextId => Txt.PaidOnQuit;
+    public override int QuitNoticeTextId => manager.HasBegun ? Txt.PaidOnQuit : 0;
 
     /// <summary>Leaving costs nothing before the first parcel.</summary>
     protected override string? LeaveWarning =>
