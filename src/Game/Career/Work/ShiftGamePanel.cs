@@ -36,7 +36,8 @@ sealed class ShiftGamePanel : HeaderSheet
     {
         var task = employer.TaskOf(shiftGame, game.PlayerData.workdays);
         // A promotion gives a second shift on the same day, when the star game's levels may be used up.
-        var isOver = shiftGame == ShiftGame.Stars && !Life.PopStar.CanPlay;
+        var levels = shiftGame == ShiftGame.Stars ? Life.PopStar.LevelsLeftToday : shiftGame.MaxLevels;
+        var isOver = levels <= 0;
         var points = game.Text(SharedTxt.TalentPoints);
 
         // In the star game, the player earns the attributes instead of the job.
@@ -50,7 +51,7 @@ sealed class ShiftGamePanel : HeaderSheet
             new Flow(Gap.Tiny).WithChildren(
             [
                 new Chip(string.Format(game.Text(Txt.PointsPerLevel), points, shiftGame.PointsPerLevel), Theme.Good, "star"),
-                new Chip(string.Format(game.Text(Txt.MaxLevels), shiftGame.MaxLevels), Theme.Info, "flag"),
+                new Chip(string.Format(game.Text(Txt.MaxLevels), levels), Theme.Info, "flag"),
                 .. EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()),
             ]),
             shiftGame == ShiftGame.Stars ? new Label(game.Text(Txt.StarsRaiseAttributes), TextStyle.Note, Theme.Soft) : null,
