@@ -37,6 +37,20 @@ public class ZeroGamePanelTests
     }
 
     [Fact]
+    public void Who_asks_for_another_run_with_the_last_energy_has_still_played()
+    {
+        (Player.energy, Player.rentHome, Player.gameStatus) = (10, true, FirstDayStep.Over);
+        game.LoadScene(SceneName.Map);
+        new ZeroGamePanel(game) { ShowsRulesAtFirstPlay = false, gameOverAction = () => timesEnded++ }.Open();
+        game.Advance(1);
+        PlayARun();
+        game.Press("reflex.restart");
+        game.WaitUntil(() => Player.hour == SleepRules.WakeUpHour);
+
+        Assert.Equal((1, false), (timesEnded, game.Popups.All<ZeroGamePanel>().Any()));
+    }
+
+    [Fact]
     public void No_other_run_is_offered_when_it_would_begin_at_closing_time()
     {
         Player.hour = 20;
