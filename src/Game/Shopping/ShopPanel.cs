@@ -114,6 +114,7 @@ public sealed partial class ShopPanel : VenuePanel
         var wares = WaresOnTab().ToList();
         var selected = wares.Find(ware => ware.Id == selectedId)
             ?? (currentTab == BooksTab && boughtBook?.Id == selectedId ? boughtBook : null)
+            ?? wares.Find(ware => ware is { RefusalText: "", Cost: < PriceWorthSavingFor })
             ?? wares.Find(ware => ware.RefusalText == "")
             ?? wares.FirstOrDefault();
 

@@ -34,7 +34,10 @@ sealed class HomeEffectTexts(GameStage game)
                 _ => Txt.WillOverspend,
             });
             var calmPressure = game.PlayerData.press + night.Recovery.Pressure;
-            lines.Add(string.Format(warning, calmPressure + SleepRules.PressureForOverspending, calmPressure));
+            var pressure = calmPressure + SleepRules.PressureForOverspending;
+            lines.Add(string.Format(warning, pressure, calmPressure));
+            if (pressure >= game.DataManager.Breakdowns.MaxPressure)
+                lines.Add(string.Format(game.Text(Txt.CollapseAtLimit), BreakdownRules.HealthLoss));
         }
         if (game.PlayerData.hour >= SleepRules.WakeUpHour)
         {
@@ -89,6 +92,7 @@ sealed class HomeEffectTexts(GameStage game)
         public const int PartnerLeavesTonight = 735017;
         public const int WillOverspend = 735008;
         public const int MayOverspend = 735009;
+        public const int CollapseAtLimit = 14101;
         public const int PleasesDates = 739510;
         public const int OverspendsWithoutSavings = 739688;
     }

@@ -9,6 +9,9 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>The player's home, with hotspots for sleeping, resting, letters, the window, the mirror and the door.</summary>
 public sealed partial class HomeScene : HudScene, ISpeechArea
 {
+    /// <summary>Pages of the desk close over the bed, and a press that was meant for them must not end the day.</summary>
+    const double SecondsToNoticeBed = 1;
+
     readonly HomeRoomView room;
     readonly Node hotspots;
     readonly Node captions;
@@ -161,6 +164,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         var bed = AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: IsBedtime, isNamed: canSleep);
         bed?.IsCostly = true;
         bed?.IsDefaultFocus = IsBedtime;
+        bed?.SettleSeconds = SecondsToNoticeBed;
     }
 
     /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>
