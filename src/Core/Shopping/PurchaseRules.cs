@@ -16,12 +16,16 @@ public sealed class PurchaseRules(DataManager life)
     {
         var forDiamonds = good.costDiamonds > 0;
         if (life.Availability.checkShop(good) == Availability.Locked) return Refusal.Of(Txt.Locked);
-        if (forDiamonds ? life.GetShopCostDiamond(good.shopId) : life.checkProp2(good.shopId)) return Refusal.Of(Txt.AlreadyOwned);
+        if (IsOwned(good)) return Refusal.Of(Txt.AlreadyOwned);
         if (!forDiamonds && life.GetGoodsAmountById(good.shopId) < 1) return Refusal.Of(Txt.SoldOut);
         if (good.inInventory != 0 && life.Backpack.IsFull) return BagFull;
         if (forDiamonds) return Player.Diamonds < good.costDiamonds ? Refusal.NoDiamonds : null;
         return Player.money < good.shopPrice ? Refusal.NoMoney : null;
     }
+
+    /// <summary>Whether another piece would be of no use. Only a travel ticket that was won leaves room for a bought one.</summary>
+    bool IsOwned(Shop good) =>
+        life.GetShopCostDiamond(good.shopId) || (good.shopId != GoodsId.TravelTicket && life.checkProp2(good.shopId));
 
     /// <summary>Buys one piece. Returns false if it is refused. For a lottery ticket, call <see cref="LotteryRules"/>.</summary>
     public bool Buy(Shop good)

@@ -25,6 +25,7 @@ public class PurchaseRulesTests
         {"shopId":30,"shopType":4,"inInventory":1,"shopPrice":12,"amount":2}
         {"shopId":70,"shopType":18,"costDiamonds":60}
         {"shopId":71,"shopType":18,"costDiamonds":60}
+        {"shopId":67,"shopType":1,"onSale":1,"costDiamonds":10}
         {"shopId":90,"shopType":10,"costDiamonds":8}
         {"shopId":91,"shopType":10,"preId":90,"costDiamonds":8}
         {"shopId":92,"shopType":10,"preId":91,"houseId":3,"costDiamonds":8}
@@ -105,6 +106,15 @@ public class PurchaseRulesTests
         Assert.Equal([LetterId.AboutNewPhone], Player.getLetters.Select(letter => letter.id));
         life.UsePropById(GoodsId.HotSpringWeekend);
         Assert.True(life.Purchases.Buy(Row(GoodsId.HotSpringWeekend)));
+    }
+
+    [Theory]
+    [InlineData(Phone, false)]
+    [InlineData(GoodsId.TravelTicket, true)] // one more trip
+    public void A_device_that_was_a_present_is_not_sold_again(int good, bool isSold)
+    {
+        life.AddProp2(good, 1);
+        Assert.Equal(isSold, life.Purchases.Buy(Row(good)));
     }
 
     [Fact]
