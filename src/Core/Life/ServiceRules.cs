@@ -64,21 +64,22 @@ public sealed class ServiceRules(DataManager life)
 
     /// <summary>
     /// Pays for a service and applies it, without any check. Its hours pass first, so that an illness takes its energy before a training
-    /// does; only the café serves at once.
+    /// does; only the café serves at once. The gym is paid after the training, and all others before, because midnight can lie between.
     /// </summary>
     public ServiceResult Serve(Services service)
     {
         var place = ServicePlace.Of(service.serviceType);
         var price = PriceOf(service);
         var isServedAtOnce = service.serviceType == PlaceId.Cafe;
+        var isPaidAfterwards = service.serviceType == PlaceId.Gym;
         var effect = default(StatChange);
         CloseChange? change = null;
         life.SaveAfter(() =>
         {
+            if (!isPaidAfterwards) life.Pay(price, place.Booking);
             if (!isServedAtOnce) life.ChangeDate(0, 0, 0, service.costTime, 0);
-            life.OpenCashFlow();
-            effect = life.ChangePlayerPro(service.Effect with { Money = -price });
-            life.Book(price, place.Booking);
+            if (isPaidAfterwards) life.Pay(price, place.Booking);
+            effect = life.ChangePlayerPro(service.Effect);
             CountVisit(service);
             ReportTasks(service);
             change = life.Closeness.ServedBy(place.Host, Math.Max(service.closeValue, 1), place.Source);

@@ -62,6 +62,19 @@ public class ServiceRulesTests
     }
 
     [Theory]
+    [InlineData(NightFilm, 45)]
+    [InlineData(ServiceId.Weights, 0)] // a training is paid for when it is over
+    public void A_film_that_ends_after_midnight_belongs_to_the_day_on_which_its_ticket_was_bought(int service, int outlay)
+    {
+        Player.hour = 23;
+        Player.money = 1000;
+        Player.energy = 60;
+        var costs = life.LivingCosts.CostsAtMidnight();
+        life.Services.Serve(Service(service));
+        Assert.InRange(Player.previousDayCashFlow.outlay - outlay, costs.Min, costs.Max);
+    }
+
+    [Theory]
     [InlineData(1, 0, 1)]
     [InlineData(2, 1, 0)] // the third heart needs a higher job level
     [InlineData(2, 2, 1)]
