@@ -68,6 +68,20 @@ public class StudyTests
     }
 
     [Fact]
+    public void A_course_can_be_finished_although_a_story_has_granted_its_certificate()
+    {
+        game.PlayerData.cer = game.GameData.AllCertificates.Find(CertificateId.GameCompanyLicence)! with { levels = 2 };
+        game.DataManager.GetCerById(CertificateId.GameCompanyLicence);
+        new CollegePanel(game).Open();
+        game.Advance(1);
+
+        game.Press("college.lesson");
+        SolvePipePuzzle();
+
+        Assert.Null(game.PlayerData.cer);
+    }
+
+    [Fact]
     public void A_student_pays_diamonds_and_an_hour_for_a_lesson()
     {
         game.PlayerData.isStudent = true;

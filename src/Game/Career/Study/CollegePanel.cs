@@ -56,8 +56,9 @@ public sealed partial class CollegePanel : VenuePanel
     /// <summary>The control on the course's card, and the note below it.</summary>
     (Element Action, string Remark) ActionForSelectedCourse()
     {
-        if (Courses.HasFinished(selected)) return (FinishedNotice(), "");
+        // First, because a story can grant the certificate meanwhile, and no other course can begin until this one ends.
         if (Courses.IsStudying(selected)) return LessonButtonAndProgress(Game.PlayerData.cer!.levels);
+        if (Courses.HasFinished(selected)) return (FinishedNotice(), "");
         var refusal = Courses.RefusalOf(selected);
         var enrolButton = new Button(Game.Text(Txt.Enrol))
         {
