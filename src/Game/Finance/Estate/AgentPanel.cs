@@ -103,10 +103,12 @@ public sealed partial class AgentPanel : VenuePanel
         };
     }
 
-    /// <summary>The button that opens the house-ticket wheel, in the corner of the picture. Null unless it is offered.</summary>
+    /// <summary>
+    /// The button that opens the house-ticket wheel, in the corner of the picture. Null unless it is offered, or if no home is left for a ticket.
+    /// </summary>
     Row? HouseTicketButton()
     {
-        if (!HouseTicketWheel.IsOfferedTo(Player)) return null;
+        if (!HouseTicketWheel.IsOfferedTo(Player) || Life.Homes.NextHome == null) return null;
         var button = new Button(Game.Text(HouseTicketPanel.Txt.Title))
         {
             Name = "agent.wheel",
