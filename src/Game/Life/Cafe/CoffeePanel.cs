@@ -16,7 +16,16 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 
     protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, NoteId);
 
-    int NoteId => Life.Closeness.AwaitsPromotion(Life.GetNpcById(ContactId.CafeOwner)!) ? Txt.AwaitsPromotion : Txt.Note;
+    /// <summary>What a cup does for the closeness to the host. Someone with a higher job comes closer by that alone.</summary>
+    int NoteId
+    {
+        get
+        {
+            var host = Life.GetNpcById(ContactId.CafeOwner)!;
+            if (Life.Closeness.GainOf(host, Life.Closeness.ByService(host, 1)) > 0) return Txt.Note;
+            return host.Level < ClosenessRules.MaxHearts ? Txt.AwaitsPromotion : Txt.HeartsAreFull;
+        }
+    }
 
     protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
 
@@ -55,6 +64,7 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         public const int Order = 735501;
         public const int Note = 735503;
         public const int AwaitsPromotion = 735634;
+        public const int HeartsAreFull = 735636;
 
         public static readonly int[] Greetings = [735502, 737422, 737423, 737424];
     }

@@ -47,10 +47,12 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
     {
         ProgramCard[] browsers = [.. Enum.GetValues<BrowsingKind>().Select(CreateBrowsingCard)];
         ProgramCard[] games = [.. ComputerGame.At(Place).Select(entry => ProgramCard.ForGame(Game, Place, entry, OnGameEnded))];
-        var awaitsPromotion = Life.Closeness.AwaitsPromotion(Life.GetNpcById(ContactId.NetCafeOwner)!);
+        var noteId = Life.Computers.PreviewClose(1) > 0 ? Txt.Note
+            : Life.GetNpcLevel(ContactId.NetCafeOwner) < ClosenessRules.MaxHearts ? Txt.AwaitsPromotion
+            : Txt.LastHourForGames;
         var note = Life.Computers.IsLastHourForGames
             ? NoteRow("warn", Txt.LastHourForGames, TextStyle.Note.Strong, Theme.Bad.ForText())
-            : NoteRow("info", awaitsPromotion ? Txt.AwaitsPromotion : Txt.Note, TextStyle.Note, Theme.Soft);
+            : NoteRow("info", noteId, TextStyle.Note, Theme.Soft);
         programs.Show([.. browsers, .. games]);
         return [programs, note];
     }
