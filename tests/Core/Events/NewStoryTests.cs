@@ -69,6 +69,17 @@ public class NewStoryTests
     }
 
     [Fact]
+    public void The_agents_wheel_is_announced_before_a_week_task_asks_for_it()
+    {
+        var life = EventLife.Create();
+        life.PlayerData.SetDate(month: 4, day: 14, hour: 10, year: DataManager.FirstYear);
+        life.PlayerData.lastEventHour = int.MaxValue; // no room for a story that can wait
+        life.GoTo(PlaceId.Street);
+
+        Assert.Equal(StoryEventId.HouseTicket, life.Events.FindDue(EventKind.Story)?.StepId);
+    }
+
+    [Fact]
     public void For_three_years_each_season_begins_with_a_story_about_it()
     {
         var life = EventLife.Create();
