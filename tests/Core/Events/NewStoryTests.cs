@@ -80,6 +80,19 @@ public class NewStoryTests
     }
 
     [Fact]
+    public void A_week_task_leads_to_the_college_until_the_player_has_been_there()
+    {
+        var life = EventLife.Create();
+        life.PlayerData.weeks = 100;
+        life.InitMyWeekTask();
+        Assert.True(life.CheckInWeekById(TaskId.Week.EnterCollege));
+
+        life.GetCerById(CertificateId.NightSchoolPass);
+        life.InitMyWeekTask();
+        Assert.False(life.CheckInWeekById(TaskId.Week.EnterCollege));
+    }
+
+    [Fact]
     public void For_three_years_each_season_begins_with_a_story_about_it()
     {
         var life = EventLife.Create();
