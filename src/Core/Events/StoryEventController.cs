@@ -162,7 +162,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         StoryTrigger.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1) && !Life.EventPace.HasEventToday,
         StoryTrigger.WeekTask => Life.GetMyWeekTaskStatusById(trigger.para2) == trigger.para1,
         StoryTrigger.Hearts => HasHeartsFor(trigger),
-        StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
+        StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id >= trigger.para1,
         StoryTrigger.OwnsNoHome => !Player.hasHome,
         StoryTrigger.Married => FindSpouse(trigger.para1) is { weddingDay: > 0 and var day } && Life.Today >= day + trigger.para2,
         StoryTrigger.SecondLove => FindSpouse(trigger.para1) != null && Player.npcs.Exists(npc => npc.gfState == RomanceState.Together),

@@ -20,7 +20,7 @@ public static class StoryTrigger
     /// <summary>The award <c>para2</c> has the <see cref="JobAwardStatus"/> <c>para1</c>. The boss tells the story.</summary>
     public const int JobAward = 5;
 
-    /// <summary>The player owns the home <c>para1</c>.</summary>
+    /// <summary>The player owns the home <c>para1</c> or a later one. Two can be bought on the same day.</summary>
     public const int OwnsHome = 6;
 
     public const int OwnsNoHome = 7;

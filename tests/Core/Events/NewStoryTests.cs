@@ -92,6 +92,22 @@ public class NewStoryTests
         Assert.False(life.CheckInWeekById(TaskId.Week.EnterCollege));
     }
 
+    [Theory]
+    [InlineData(HouseId.RooftopGarden)]
+    [InlineData(HouseId.Lighthouse)]
+    public void The_street_hangs_up_the_players_lamp_although_the_player_has_moved_on(int houseId)
+    {
+        var life = EventLife.Create();
+        life.PlayerData.hasHome = true;
+        life.PlayerData.myHouse.id = houseId;
+        life.PlayerData.hour = 19;
+
+        life.Events.Start(life.Events.FindDue(EventKind.Story)!);
+        life.Events.PlayToEnd();
+
+        Assert.True(life.CheckCerById(CertificateId.HonoraryResident));
+    }
+
     [Fact]
     public void For_three_years_each_season_begins_with_a_story_about_it()
     {

@@ -42,7 +42,7 @@ sealed class ForwardTaskItem : TaskNote
                 Counted(WritingTxt.EditorHearts, life.Manuscripts.EditorHearts, WriterTitle.All[^1].Hearts),
             ],
             LongTermGoal.StreetLamp =>
-                [(game.Text(Txt.RooftopGarden), life.PlayerData.myHouse.id == HouseId.RooftopGarden), (game.Text(Txt.EveningAtHome), false)],
+                [(game.Text(Txt.RooftopGarden), life.PlayerData.myHouse.id >= HouseId.RooftopGarden), (game.Text(Txt.EveningAtHome), false)],
             _ => [],
         };
         if (conditions.Length > 0) return new Flow(Gap.Tight).WithChildren(conditions.Select(ConditionRow)).AlignSelf(Alignment.Center);
