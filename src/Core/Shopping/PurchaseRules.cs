@@ -83,9 +83,11 @@ public sealed class PurchaseRules(DataManager life)
 
     void AddDevice(Shop good)
     {
+        // Only the first one brings the parents' letter with their number, because they cannot be called until it is read.
+        var isFirstPhone = good.shopType == GoodsKind.Phone && !life.checkPhone();
         life.AddProp2(good.shopId, 1);
         life.SyncMyWeekTaskById(TaskId.Week.BuyDevice, 1);
-        if (good.shopType == GoodsKind.Phone)
+        if (isFirstPhone)
             life.Letters.SendToPlayer(life.Calls.ParentsSendNumber ? LetterId.AboutNewPhone : LetterId.FromRichParents);
     }
 

@@ -196,6 +196,14 @@ public class CallTests
     }
 
     [Fact]
+    public void Another_phone_leaves_the_parents_within_reach()
+    {
+        Player.Diamonds = 100;
+        Assert.True(life.Purchases.Buy(life.GetGoodsDataById(GoodsId.ClamPhone)!));
+        Assert.Null(life.Calls.RefusalOfCall(life.GetNpcById(ContactId.Mum)!));
+    }
+
+    [Fact]
     public void Every_buff_acts_once_it_is_reached_and_claimed()
     {
         foreach (var buff in life.GameData.AllNpcRelationBuffs)
