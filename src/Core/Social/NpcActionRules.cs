@@ -51,9 +51,9 @@ public sealed class NpcActionRules(DataManager life)
         ? life.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng)
         : "";
 
-    /// <summary>The closeness that an action's row would add.</summary>
+    /// <summary>The closeness that an action's row would add. What does not fit into the next heart is not counted.</summary>
     public int GainOf(Npc npc, ActionName action) =>
-        GetNpcAcitve(npc, action) is { } row ? life.Closeness.GainOf(npc, row.changeClose) : 0;
+        GetNpcAcitve(npc, action) is { } row ? life.Closeness.GainWithoutLossOf(npc, row.changeClose) : 0;
 
     /// <summary>The chance in percent that a contact agrees to an action.</summary>
     public int ChanceOf(Npc npc, ActionName action) => GetNpcAcitve(npc, action)?.SuccessRate[0] ?? 0;

@@ -126,6 +126,15 @@ public class FriendActionRulesTests
         Assert.Equal(isPossible, life.Outings.RefusalOf(kind) == null);
     }
 
+    [Fact]
+    public void An_outing_promises_only_the_closeness_that_fits_into_the_heart()
+    {
+        npc.close = 890;
+        var promised = life.NpcActions.GainOf(npc, ActionName.Date);
+        var date = Assert.IsType<FinishedOuting>(life.Outings.Choose(npc, AcceptedDate));
+        Assert.Equal((10, 10), (promised, date.Change!.Value.WithoutLoss.Gained));
+    }
+
     [Theory]
     [InlineData(DeclinedTreat)]
     [InlineData(DeclinedDate)]
