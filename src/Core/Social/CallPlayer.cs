@@ -71,11 +71,13 @@ public sealed class CallPlayer
         // Whoever cannot pay and declines gets an answer of its own.
         var lacksMoney = options.Any(other => other.Purchase is { } offered && !CanPay(offered));
         var heartsBefore = npc.Level;
+        var missing = life.Closeness.MissingForHeart(npc);
         if (option.Purchase is { } invest) life.Proposals.Buy(npc, invest, proposalIndex);
         if (option.Closeness != 0) life.addNpcClose(npc, Math.Max(option.Closeness, -npc.close));
         life.FriendLoans.Apply(npc, option.Loan);
         GoTo(lacksMoney ? record.noMoneyID : record.nextID.ElementAtOrDefault(index));
-        return new CallOutcome(option.Closeness, npc.Level > heartsBefore, option.Loan, option.Purchase);
+        var isNewHeart = npc.Level > heartsBefore;
+        return new CallOutcome(isNewHeart ? missing : option.Closeness, isNewHeart, option.Loan, option.Purchase);
     }
 
     bool CanPay(Invest invest) => life.PlayerData.money >= invest.costMoney;

@@ -34,7 +34,7 @@ public readonly record struct CallLine(int SpeakerId, string Text)
 public sealed record CallOption(int TextId, int Closeness, LoanOutcome Loan, Invest? Purchase);
 
 /// <summary>What an answer did.</summary>
-/// <param name="Closeness">The change of closeness.</param>
+/// <param name="Closeness">The change of closeness. What does not fit into the heart is not counted.</param>
 /// <param name="NewHeart">Whether that filled a heart.</param>
 /// <param name="Loan">What happened to the loan from the contact.</param>
 /// <param name="Bought">The investment that was bought, or null.</param>
