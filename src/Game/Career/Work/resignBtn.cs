@@ -28,7 +28,17 @@ sealed class resignBtn : Row
         var resign = new Button(game.Text(CareerTxt.Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
         var job = game.PlayerData.job!;
         var warning = string.Format(game.Text(Txt.Warning), game.DataManager.GetJobName(job), JobText.DailyWage(game, job));
-        new ConfirmDialog("exit", Theme.Bad, game.Text(CareerTxt.Resign), warning, stay, resign).Open(game);
+        new ConfirmDialog("exit", Theme.Bad, game.Text(CareerTxt.Resign), $"{warning}\n{LossOfPartner(job)}".TrimEnd(), stay, resign).Open(game);
+    }
+
+    /// <summary>Says that a partner upstairs in the tower, where only staff are let in, can no longer be visited. Null if there is none.</summary>
+    string? LossOfPartner(Job job)
+    {
+        var life = game.DataManager;
+        var partner = life.GetNpcById(WorkRules.GetNpcIdByJob(job.jobType));
+        return job.sceneId == PlaceId.OfficeTower && partner is { gfState: RomanceState.Together }
+            ? string.Format(game.Text(Txt.LosesPartner), life.GetContactNameById(partner.id), ClosenessRules.DaysUntilPartnerLeaves(partner))
+            : null;
     }
 
     /// <summary>Asks the boss to let the player go, and shows the reply.</summary>
@@ -46,6 +56,10 @@ sealed class resignBtn : Row
     {
         public const int Warning = 69051;
         public const int Stay = 69052;
+
+        /// <summary>{0} is the partner, and {1} the number of days until they leave.</summary>
+        public const int LosesPartner = 734776;
+
         public static readonly TextRange Refusals = new(15187, 3);
         public static readonly TextRange Farewells = new(15190, 3);
     }
