@@ -7,13 +7,14 @@ static class GoodsPurpose
     public static string TextOf(GameStage game, Shop good)
     {
         var pet = game.DataManager.GetPetDataById(good.shopId);
+        var bringsNumber = game.DataManager.Calls.ParentsSendNumber && !game.DataManager.checkPhone();
         return good.shopType switch
         {
             _ when BackpackRules.IsConsumable(good) => game.Text(Txt.Consumable),
             _ when pet != null => Format(Txt.Pet, pet.hp),
             _ when ComputerRules.IsComputer(good.shopId) =>
                 string.Format(game.Text(Txt.Computer), LivingCostRules.InternetCost, BrowsingRules.PricePerHour),
-            GoodsKind.Phone => Format(game.DataManager.Calls.ParentsSendNumber ? Txt.PhoneAndLetter : Txt.Phone, LivingCostRules.PhoneCost),
+            GoodsKind.Phone => Format(bringsNumber ? Txt.PhoneAndLetter : Txt.Phone, LivingCostRules.PhoneCost),
             GoodsKind.Present when good.close > 0 =>
                 Format(Txt.Present, game.DataManager.NpcActions.GainOfGift(good, isLiked: false)),
             GoodsKind.PetFood => game.Text(Txt.PetFood),
