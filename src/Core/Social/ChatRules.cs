@@ -11,7 +11,7 @@ public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, Cl
 
 /// <summary>
 /// Chats with a contact. The player picks one of three topics, of which the contact likes one. At each number of hearts the
-/// contact has a story, which is told once. All other chats are small talk.
+/// contact has a story, which is told once, in order. All other chats are small talk.
 /// </summary>
 public sealed class ChatRules(DataManager life)
 {
@@ -26,10 +26,18 @@ public sealed class ChatRules(DataManager life)
     /// <summary>Stands for the name of the topic in a ChatText.</summary>
     const string TopicGap = "{0}";
 
-    /// <summary>The chat that a contact has at the current number of hearts, or null.</summary>
-    public Chat? ChatOf(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Chat) is { dialogueId: [var id, ..] }
-        ? life.GameData.AllChats.Find(id)
-        : null;
+    /// <summary>
+    /// The chat that a contact has now, or null. It is that of the current number of hearts, or an earlier one whose story is still to be told,
+    /// because hearts can be won without a chat.
+    /// </summary>
+    public Chat? ChatOf(Npc npc)
+    {
+        if (life.NpcActions.GetNpcAcitve(npc, ActionName.Chat) is not { } current) return null;
+        var untold = life.GameData.AllNpcActives.FirstOrDefault(row =>
+            row.NpcId == npc.id && row.behavorID == current.behavorID && row.closeLevel < current.closeLevel
+            && row.dialogueId is [var id, ..] && !npc.toldChats.Contains(id));
+        return life.GameData.AllChats.Find((untold ?? current).dialogueId.FirstOrDefault());
+    }
 
     /// <summary>The closeness that a chat brings at worst and at best. A contact who may refuse it may bring none.</summary>
     public (int Lowest, int Highest) GainsOf(Npc npc) => (

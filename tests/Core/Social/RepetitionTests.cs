@@ -76,6 +76,16 @@ public class RepetitionTests
     }
 
     [Fact]
+    public void Who_has_won_hearts_without_a_chat_still_hears_every_story_in_order()
+    {
+        var friend = life.GetNpcById(ContactId.Barkeeper)!;
+        friend.Level = ClosenessRules.MaxHearts;
+        for (var chat = 0; chat <= ClosenessRules.MaxHearts + 1; chat++) life.Chats.Choose(friend, life.GetContactById(friend.id)!.likeId[0]);
+
+        Assert.Equal(Enumerable.Range(friend.id * 10 + 1, ClosenessRules.MaxHearts + 1), friend.toldChats);
+    }
+
+    [Fact]
     public void Friends_thank_in_their_own_words_and_notice_the_same_present()
     {
         var thanks = Friends.ToArray().ToDictionary(friend => friend.id, friend =>
