@@ -228,8 +228,15 @@ public sealed class HomeRules(DataManager life)
         DropLandladyEvents();
     }
 
-    /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>
-    void DropLandladyEvents() => Player.waitingBaseEvents.RemoveAll(BaseEventControlId.IsFromLandlady);
+    /// <summary>
+    /// Drops the landlady's queued events, which belong to a tenancy that has ended. What she would have told only once can come in the next one.
+    /// </summary>
+    void DropLandladyEvents()
+    {
+        var dropped = Player.waitingBaseEvents.FindAll(BaseEventControlId.IsFromLandlady);
+        Player.waitingBaseEvents.RemoveAll(dropped.Contains);
+        Player.triggeredBaseEventControlID.RemoveAll(dropped.Contains);
+    }
 
     public static class Txt
     {

@@ -52,6 +52,23 @@ public class CompanyEventTests
     }
 
     [Fact]
+    public void A_visit_of_the_landlady_that_comes_once_is_not_lost_by_an_eviction()
+    {
+        var life = Studio($$"""{"id":200002,"mainCondition":7,{{Once}}}""");
+        var player = life.PlayerData;
+        player.SetDate(month: 2, day: 7);
+        (player.rentHome, player.payRent, player.delayDay, player.myHouse.id) = (true, false, HomeRules.MaxDaysOverdue - 1, 1);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal([200002], player.waitingBaseEvents);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal([BaseEventControlId.Eviction], player.waitingBaseEvents);
+        Assert.True(life.Homes.dealRent(life.GameData.AllHouses.Find(1)!));
+        life.ChangeDate(0, 0, HomeRules.RentPeriodDays, 0, 0);
+        Assert.Equal([200002], player.waitingBaseEvents);
+    }
+
+    [Fact]
     public void An_event_that_begins_leaves_the_queue_once()
     {
         var life = Studio("""
