@@ -92,6 +92,23 @@ public class NewStoryTests
         Assert.False(life.CheckInWeekById(TaskId.Week.EnterCollege));
     }
 
+    [Fact]
+    public void Whoever_has_missed_a_neighbours_week_can_still_meet_them_years_later()
+    {
+        var life = EventLife.Create();
+        var tasks = new HashSet<int>();
+        for (life.PlayerData.weeks = 100; life.PlayerData.weeks < 102; life.PlayerData.weeks++)
+        {
+            life.InitMyWeekTask();
+            tasks.UnionWith(life.PlayerData.myWeekTasks.Select(task => task.id));
+        }
+
+        var stories = EventLife.Tables.AllEventControls
+            .Where(story => story.triggerType == StoryTrigger.WeekTask && DataManager.HasDeadline(story.para2))
+            .GroupBy(story => story.eventHeadID, story => story.para2);
+        Assert.All(stories, tasksOfStory => Assert.NotEmpty(tasksOfStory.Intersect(tasks)));
+    }
+
     [Theory]
     [InlineData(HouseId.RooftopGarden)]
     [InlineData(HouseId.Lighthouse)]
