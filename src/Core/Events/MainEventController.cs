@@ -77,7 +77,10 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
     }
 
     bool IsDueFollowUp(MainEvent queued) =>
-        queued.remainingDays <= 0 && (PlaysToday((Storyline)queued.lineType) || IsInsurerBack(queued));
+        queued.remainingDays <= 0 && (PlaysToday((Storyline)queued.lineType) || IsInsurerBack(queued)) && CanPayOffer(queued);
+
+    /// <summary>Whether an event offers no investment, or one that the player can pay. It is offered once, and would be lost.</summary>
+    bool CanPayOffer(MainEvent queued) => Tables.AllInvests.Find(queued.investID) is not { } offered || Player.money >= offered.costMoney;
 
     /// <summary>Whether the insurer tries again because nobody was at home on Thursday. Owners of a company never are.</summary>
     bool IsInsurerBack(MainEvent queued) => (Storyline)queued.lineType == Storyline.Insurer && Player.week > Thursday;

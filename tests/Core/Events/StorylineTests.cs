@@ -158,6 +158,19 @@ public class StorylineTests
     }
 
     [Theory]
+    [InlineData(1999, false)]
+    [InlineData(2000, true)]
+    public void A_caller_with_an_investment_waits_until_the_player_can_pay_for_it(int cash, bool calls)
+    {
+        const int PartnerForBakery = 800007;
+        var life = EventLife.Create();
+        life.PlayerData.money = cash;
+        life.PlayerData.setMainEvent.Add(EventLife.Tables.AllMainEvents.Find(PartnerForBakery)! with { remainingDays = 0 });
+
+        Assert.Equal(calls, life.Events.FindDue(EventKind.Main) != null);
+    }
+
+    [Theory]
     [InlineData(1299, 1250, false, 1200)]
     [InlineData(8000, 9000, false, 5000)]
     [InlineData(1199, 1200, false, 0)]
