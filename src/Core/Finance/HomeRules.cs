@@ -191,10 +191,13 @@ public sealed class HomeRules(DataManager life)
         life.Shell.StartRemindBlink();
     }
 
-    /// <summary>Weekly: raises the credit score once a month, when the last week begins, if the rent is paid.</summary>
+    /// <summary>
+    /// Weekly: raises the credit score once a month, when the last week begins, if the rent is paid. An owner owes none, not even that of the
+    /// room before.
+    /// </summary>
     internal void RaiseCreditForRent()
     {
-        if (Player.payRent && life.weeksOfMonth() == RentWeekOfMonth) life.setCreditValue(CreditForRent);
+        if ((Player.payRent || Player.hasHome) && life.weeksOfMonth() == RentWeekOfMonth) life.setCreditValue(CreditForRent);
     }
 
     // rentHome stays set, so the player still counts as a tenant until the next deal with the agent.

@@ -23,15 +23,17 @@ public class DailyHomeRulesTests
     }
 
     [Theory]
-    [InlineData(7, 50)]
-    [InlineData(21, 55)]
-    public void Paid_rent_raises_the_credit_once_a_month_and_is_not_booked_again(int days, int credit)
+    [InlineData(7, false, 50)]
+    [InlineData(21, false, 55)]
+    [InlineData(21, true, 55)] // an owner, who has not paid the last rent of the room before
+    public void Paid_rent_raises_the_credit_once_a_month_and_is_not_booked_again(int days, bool isOwner, int credit)
     {
         var player = PlayerAfterDays(days, life =>
         {
             life.PlayerData.myHouse = new MyHouse { id = HouseId.BoxRoom };
-            life.PlayerData.rentHome = true;
-            life.PlayerData.payRent = true;
+            life.PlayerData.hasHome = isOwner;
+            life.PlayerData.rentHome = !isOwner;
+            life.PlayerData.payRent = !isOwner;
             life.PlayerData.credit = 50;
         });
 
