@@ -27,10 +27,11 @@ public sealed class ResearchRules(DataManager life)
         return Math.Max((int)Math.Round((KnownTopics + 1) * AbilityUnit / (double)TopicsPerAbility - ability), 1);
     }
 
-    /// <summary>What can still be learnt, in the order of the tables.</summary>
+    /// <summary>What can still be learnt and would be of use, in the order of the tables.</summary>
     public IEnumerable<ResearchTopic> TopicsOf(ResearchKind kind) => kind == ResearchKind.EngineTech
         ? Company.gameEngineTechs.Where(tech => tech.unlock != Learnt).Select(TopicOf)
-        : Company.techs.Where(tech => tech.unlock != Learnt && tech.kind == (int)kind).Select(TopicOf).OfType<ResearchTopic>();
+        : Company.techs.Where(tech => tech.unlock != Learnt && tech.kind == (int)kind).Select(TopicOf).OfType<ResearchTopic>()
+            .Where(topic => kind != ResearchKind.Quality || topic.Value > 0);
 
     /// <summary>How much of a topic is learnt, in percent. Null unless it is the company's present work.</summary>
     public int? ProgressOf(ResearchTopic topic) =>
@@ -135,10 +136,16 @@ public sealed class ResearchRules(DataManager life)
         ? new ResearchTopic(
             row.id, (ResearchKind)row.kind, row.qualityType, NameOf(row.id), row.cost, StudioRules.WorkingDaysOf(row.costDay))
         {
-            Value = row.qualityPara,
+            Value = row.qualityPara - ReplacedValueOf(row),
             PlannedDays = row.costDay,
         }
         : null;
+
+    /// <summary>The value of the learnt technique that another one would replace, if a game uses only one of its type. Otherwise 0.</summary>
+    double ReplacedValueOf(GameCompanyTechTree row) => QualityOptions.All
+        .Where(options => options.IsSingle && options.QualityType == row.qualityType)
+        .SelectMany(life.DevelopmentStages.TechsOf).Where(life.DevelopmentStages.IsLearnt)
+        .Select(tech => tech.qualityPara).DefaultIfEmpty().Max();
 
     ResearchTopic TopicOf(GameEngineTechs tech) => new(
         tech.TechId,

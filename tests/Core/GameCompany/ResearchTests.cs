@@ -46,6 +46,17 @@ public class ResearchTests
     }
 
     [Fact]
+    public void Of_techniques_that_replace_each_other_only_better_ones_are_taught()
+    {
+        var learnt = life.Research.TopicsOf(ResearchKind.Quality).Where(topic => topic.Group == 5).ToList()[1];
+        Company.techs.Find(tech => tech.TechId == learnt.Id)!.unlock = 1;
+
+        var better = Assert.Single(life.Research.TopicsOf(ResearchKind.Quality), topic => topic.Group == 5);
+
+        Assert.Equal(1.6, better.Value, tolerance: .001);
+    }
+
+    [Fact]
     public void An_engine_design_never_spends_more_points_than_it_has()
     {
         var techs = Company.gameEngineTechs;
