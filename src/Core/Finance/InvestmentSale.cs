@@ -62,7 +62,7 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
         { IsOver: true } => 0,
         { Pending: { } outcome } when IsOffer(outcome) => Txt.SoldOnQuit,
         { Pending: SaleOutcome.Ruin } when life.PlayerData.Diamonds < DiamondsAgainstRuin => Txt.LostOnQuit,
-        { Pending: not (null or SaleOutcome.NoBuyer) } => Txt.PaidOnQuit,
+        { Pending: { } harm } when GainOf(harm) != 0 => Txt.PaidOnQuit,
         _ => Txt.UnsoldOnQuit,
     };
 
@@ -194,12 +194,12 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
         if (Pending is { } outcome && IsOffer(outcome)) Pending = null;
     }
 
-    /// <summary>Cancels a pending loss or ruin. Returns false if there is none, or too few diamonds.</summary>
+    /// <summary>Cancels a pending loss or ruin. Returns false if there is nothing to lose, or too few diamonds.</summary>
     public bool PayDiamonds()
     {
         if (Pending is not { } outcome) return false;
         var diamonds = DiamondsAgainst(outcome);
-        if (diamonds == 0 || life.PlayerData.Diamonds < diamonds) return false;
+        if (diamonds == 0 || GainOf(outcome) == 0 || life.PlayerData.Diamonds < diamonds) return false;
         Pending = null;
         life.changeDiamonds(-diamonds);
         if (outcome != SaleOutcome.Ruin) FailIfLastSpin(paidCash: false);

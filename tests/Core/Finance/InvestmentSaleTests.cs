@@ -142,6 +142,16 @@ public class InvestmentSaleTests
     }
 
     [Fact]
+    public void A_loss_without_any_cash_costs_no_diamonds()
+    {
+        Player.money = 0;
+        var sale = PersonalSaleWith(LargeLoss);
+        Assert.False(sale.PayDiamonds());
+        sale.Leave();
+        Assert.Equal((true, 2), (life.checkMyInvest(1), Player.Diamonds));
+    }
+
+    [Fact]
     public void A_company_sale_pays_into_the_funds_and_its_second_failure_ends_it()
     {
         Player.myCompanyType = CompanyType.OnlineShop;

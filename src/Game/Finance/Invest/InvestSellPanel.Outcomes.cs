@@ -57,7 +57,8 @@ public sealed partial class InvestSellPanel
 
     Button[] AnswersTo(SaleOutcome outcome) => outcome switch
     {
-        SaleOutcome.NoBuyer => [new(game.Text(SharedTxt.Continue)) { Name = "sale.accept", Pressed = Accept }],
+        SaleOutcome.NoBuyer or SaleOutcome.SmallLoss or SaleOutcome.LargeLoss when sale.LossOf(outcome) == 0 =>
+            [new(game.Text(SharedTxt.Continue)) { Name = "sale.accept", Pressed = Accept }],
         SaleOutcome.Ruin =>
         [
             DiamondButton(Txt.SaveWithDiamonds, outcome),
