@@ -29,6 +29,7 @@ public sealed class BackpackRules(DataManager life)
 
         // Healing raises the limit of the energy.
         { Energy: > 0, Health: <= 0 } when Player.energy >= life.MaxEnergy => Txt.EnergyIsFull,
+        { Pressure: < 0, Energy: <= 0, Health: <= 0 } when !life.CanRelax => SharedTxt.PressureIsLowest,
         _ => null,
     };
 

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Backpack;
@@ -165,8 +166,12 @@ public sealed partial class ShopPanel : VenuePanel
     {
         var canConsume = BackpackRules.IsConsumable(good) && Life.checkPropById(good.shopId);
         var isBagFull = Life.Purchases.RefusalOf(good) == PurchaseRules.BagFull;
-        return wareFactory.Create(good, () => ClickShopItem(good)) with
+        var ware = wareFactory.Create(good, () => ClickShopItem(good));
+        return ware with
         {
+            Effects = canConsume && Life.Backpack.WarningOfUse(good) is { } warning
+                ? [.. ware.Effects, new EffectCaption(Game.Text(warning), "warn", Theme.Bad)]
+                : ware.Effects,
             Use = canConsume ? () => Consume(good) : null,
             OpenBackpack = isBagFull ? OpenBackpack : null,
         };

@@ -220,7 +220,10 @@ public sealed partial class InventoryPanel : Sheet
             return isPartLost ? new Chip(string.Format(game.Text(Txt.PartIsLost), missing), Theme.Bad) : null;
         }
         if (!BackpackRules.IsConsumable(good)) return null;
-        return Life.Backpack.WarningOfUse(good) is { } warning ? new Chip(game.Text(warning), Theme.Bad) : null;
+
+        // The effects already say it of stress.
+        var warning = Life.Backpack.WarningOfUse(good);
+        return warning is null or SharedTxt.PressureIsLowest ? null : new Chip(game.Text(warning.Value), Theme.Bad);
     }
 
     IEnumerable<Element> ActionsFor(Shop good)
