@@ -29,7 +29,8 @@ public sealed class PlayerAttrPanel : OfficeSheet
         var moodEffect = string.Format(Game.Text(Txt.MoodEffect), StudioBoostRules.MoodGain, StudioBoostRules.MoodDays);
         yield return BoostCard(
             AttributeKind.Passion, moodEffect, Company.staffMpDays, Boosts.RefusalOfMood(), "boss.mood",
-            () => AskToSpend(AttributeKind.Passion, GameCommonTxt.AskForPassion, moodEffect, Boosts.UpStaffMp));
+            () => AskToSpend(
+                AttributeKind.Passion, GameCommonTxt.AskForPassion, $"{moodEffect}\n{Game.Text(Txt.WhenMoodCounts)}", Boosts.UpStaffMp));
         var abilityEffect = string.Format(Game.Text(Txt.AbilityEffect), StudioBoostRules.AbilityGain, daysLeft);
         yield return BoostCard(
             AttributeKind.Iq, abilityEffect, Company.staffAbilityDays, Boosts.RefusalOfAbility(), "boss.ability",
@@ -106,6 +107,7 @@ public sealed class PlayerAttrPanel : OfficeSheet
         public const int DaysLeft = 766187;
         public const int Spend = 766188;
         public const int WhenAbilityCounts = 769747;
+        public const int WhenMoodCounts = 769753;
     }
 
     static class GameCommonTxt
