@@ -21,8 +21,11 @@ sealed class HomeBillView : Column
 
         FixedWidth = BillWidth;
         Add(ledger.WithTotal(game.Text(Txt.ToPayNow), $"{homes.PriceOf(house):#,0}"));
-        if (coversSeason)
-            Add(new Ledger { { string.Format(game.Text(Txt.RentFromSummer), HomeRules.RentPeriodDays), $"{house.price:#,0}" } });
+        var (nextMonth, nextDay) = homes.NextRentDay;
+        var nextRent = coversSeason
+            ? string.Format(game.Text(Txt.RentFromSummer), HomeRules.RentPeriodDays)
+            : string.Format(game.Text(Txt.NextRent), nextDay, game.DataManager.getMonth(nextMonth));
+        if (house.IsForRent) Add(new Ledger { { nextRent, $"{house.price:#,0}" } });
         if (OverspendingWarning.LabelOf(game, homes.PriceOf(house)) is { } warning) Add(warning);
         Add(DurationText.FreeTimeRow(game, HomeRules.HoursOfDeal(house)));
     }
@@ -36,5 +39,6 @@ sealed class HomeBillView : Column
         public const int ToPayNow = 14144;
         public const int RentOfSpring = 754502;
         public const int RentFromSummer = 754936;
+        public const int NextRent = 754937;
     }
 }
