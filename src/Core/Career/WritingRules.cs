@@ -42,7 +42,7 @@ public sealed class WritingRules(DataManager life)
     {
         if (RefusalOfHour() is { } tooLate) return tooLate;
         if (units > MaxUnits) return Refusal.Of(Txt.TooLate);
-        return Player.energy > EnergyOf(units) ? null : Refusal.TooTired;
+        return Player.energy > EnergyOf(units) ? null : Refusal.TooTired.With(EnergyOf(units) + 1);
     }
 
     /// <summary>Starts a session, or returns null if it is refused. It costs nothing until it is settled.</summary>

@@ -44,7 +44,7 @@ public sealed class ComputerRules(DataManager life)
     {
         if (place == ComputerPlace.NetCafe && IsCafeClosed) return Refusal.ClosingTime;
         if (Player.hour > LastHourForGames) return TooLateForGame;
-        return Player.energy < MinEnergyForGame ? Refusal.TooTired : null;
+        return Player.energy < MinEnergyForGame ? Refusal.TooTired.With(MinEnergyForGame) : null;
     }
 
     /// <summary>

@@ -36,7 +36,7 @@ public sealed class ServiceRules(DataManager life)
         if (!EndsBeforeClosing(service, life.gameTime)) return Refusal.ClosingTime;
         if (Player.money < PriceOf(service)) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
-        return Player.energy < EnergyToBegin(service) ? Refusal.TooTired : null;
+        return Player.energy < EnergyToBegin(service) ? Refusal.TooTired.With(EnergyToBegin(service)) : null;
     }
 
     /// <summary>Whether a player who heads for a building now comes too late for all that it serves.</summary>

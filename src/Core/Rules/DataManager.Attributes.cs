@@ -167,9 +167,11 @@ public sealed partial class DataManager
     /// </summary>
     /// <param name="question">The question.</param>
     /// <param name="refilled">Takes up what the player was too tired for.</param>
-    public void EnergyLogic(string question, Action? refilled = null)
+    /// <param name="energyNeeded">The energy that this takes, if it can be more than the maximum.</param>
+    public void EnergyLogic(string question, Action? refilled = null, int energyNeeded = 0)
     {
-        if (PlayerData.energy < MaxEnergy) shell.OfferEnergyRefill(question, RefillPriceInDiamonds, () => EnergyCostDiamond(refilled));
+        var wouldHelp = PlayerData.energy < MaxEnergy && energyNeeded <= MaxEnergy;
+        if (wouldHelp) shell.OfferEnergyRefill(question, RefillPriceInDiamonds, () => EnergyCostDiamond(refilled));
         else shell.showTips(GetCommonContentById(Txt.TooWeak), HealthTipSeconds);
     }
 

@@ -29,6 +29,9 @@ public readonly record struct Refusal
     /// </summary>
     public bool IsFinal => this != TooTired && this != NoDiamonds;
 
+    /// <summary>The energy that the player lacks it for, if <see cref="TooTired"/> was given one. Otherwise 0.</summary>
+    public int EnergyNeeded => this == TooTired && Value is int energy ? energy : 0;
+
     /// <summary>A general text.</summary>
     public static Refusal Of(int textId) => new(TextTable.Common, textId);
 

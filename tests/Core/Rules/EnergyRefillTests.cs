@@ -20,16 +20,18 @@ public class EnergyRefillTests
         Assert.Equal(shown, string.Join(", ", shell.Shown));
     }
 
-    [Fact]
-    public void Nobody_is_sold_a_refill_at_the_maximum_energy()
+    [Theory]
+    [InlineData(25, 0)]
+    [InlineData(5, 30)]
+    public void Nobody_is_sold_a_refill_if_the_maximum_energy_is_too_little(int energy, int energyNeeded)
     {
         var shell = new RecordingShell();
         var life = CreateLife(shell: shell);
         life.PlayerData.Diamonds = 1;
         life.PlayerData.healthy = 5;
-        life.PlayerData.energy = 25;
+        life.PlayerData.energy = energy;
 
-        life.EnergyLogic("");
+        life.EnergyLogic("", energyNeeded: energyNeeded);
 
         Assert.Equal((1, "tip"), (life.PlayerData.Diamonds, string.Join(", ", shell.Shown)));
     }

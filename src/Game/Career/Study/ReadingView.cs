@@ -73,7 +73,7 @@ sealed class ReadingView : Column
     public static bool ShowIfRefused(GameStage game, Refusal? refusal, int energyNeeded)
     {
         if (refusal != Refusal.TooTired) return game.GlobalTip.ShowIfRefused(refusal);
-        game.DataManager.EnergyLogic(string.Format(game.Text(Txt.NeedsEnergy), energyNeeded, game.PlayerData.energy));
+        game.DataManager.EnergyLogic(string.Format(game.Text(Txt.NeedsEnergy), energyNeeded, game.PlayerData.energy), energyNeeded: energyNeeded);
         return true;
     }
 

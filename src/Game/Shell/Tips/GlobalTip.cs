@@ -61,7 +61,7 @@ public sealed class GlobalTip(GameStage game)
     /// <param name="seconds">How long a reason is shown that the player can do nothing about.</param>
     public bool ShowIfRefused(Refusal? refusal, double seconds = RefusalSeconds)
     {
-        if (refusal == Refusal.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
+        if (refusal == Refusal.TooTired) game.DataManager.EnergyLogic(game.Text(refusal), energyNeeded: refusal.Value.EnergyNeeded);
         else if (refusal == Refusal.NoDiamonds) OfferDiamondClip();
         else if (refusal != null) showTips(game.Text(refusal), seconds);
         return refusal != null;

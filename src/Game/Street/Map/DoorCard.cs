@@ -157,7 +157,7 @@ public sealed class DoorCard : Node
     Person HostOf(BuildingInfo spot) =>
         spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(spot.HostId);
 
-    public static class Txt
+    static class Txt
     {
         public const int Closed = 68130;
         public const int Open = 68131;

@@ -76,12 +76,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     {
         var minutes = WaitMinutes;
 
-        // A wait at the door can ask for more energy than a player in poor health can have.
         var energyForDay = Life.Entry.EnergyForDayAt(placeId);
-        if (energyForDay > Life.MaxEnergy)
-            game.GlobalTip.showTips(string.Format(game.Text(DoorCard.Txt.NeedsEnergy), energyForDay), RefusalSeconds);
-        else if (Life.Entry.IsTooTiredFor(placeId))
-            Life.EnergyLogic(string.Format(game.Text(Txt.TooTiredForCompany), energyForDay), SetOut);
+        if (Life.Entry.IsTooTiredFor(placeId))
+            Life.EnergyLogic(string.Format(game.Text(Txt.TooTiredForCompany), energyForDay), SetOut, energyForDay);
         else if (minutes > 0)
             OfferToWait(minutes, retry: SetOut, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);

@@ -10,6 +10,8 @@ public class TripTests
     /// <summary>A row of the tables EventControl and StoryEvent.</summary>
     const int KiteDay = 50001;
 
+    const int HealthIsTooLow = 729210;
+
     readonly GameStage game = TestGame.Create();
     string? doorMessage;
 
@@ -213,7 +215,7 @@ public class TripTests
     {
         (Player.week, Player.healthy, Player.energy, Player.myCompanyType) = (5, 45, 30, CompanyType.GameCompany);
         RideTo(PlaceId.GameCompany, 400);
-        Assert.Equal([string.Format(game.Text(DoorCard.Txt.NeedsEnergy), 69)], game.Toasts());
+        Assert.Equal([game.Text(HealthIsTooLow)], game.Toasts());
         Assert.Null(game.Popups.Top);
     }
 
