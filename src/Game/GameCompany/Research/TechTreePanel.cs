@@ -56,6 +56,8 @@ public sealed class TechTreePanel : OfficeSheet
         {
             _ when refusal != null => Game.Text(refusal),
             _ when missingAbility > 0 => string.Format(Game.Text(Txt.AbilityTooLow), missingAbility),
+            ResearchKind.EngineTech when Life.EngineDesign.KnownPoints >= Life.EngineDesign.Points =>
+                string.Format(Game.Text(Txt.EngineIsFull), Life.EngineDesign.Points),
             ResearchKind.EngineTech =>
                 string.Format(Game.Text(Txt.EngineLevel), Game.PlayerData.gameCompanyBase.engineDevLv, EngineDesignRules.MaxLevel),
             ResearchKind.Quality => Game.Text(Txt.QualityIsUsed),
@@ -177,6 +179,7 @@ public sealed class TechTreePanel : OfficeSheet
         public const int NeedsLevel = 766173;
 
         public const int Question = 766174;
+        public const int EngineIsFull = 766175;
         public const int Popular = 765104;
         public const int Skill = 769743;
 
