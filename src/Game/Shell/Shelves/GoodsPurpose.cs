@@ -12,7 +12,7 @@ static class GoodsPurpose
         {
             _ when BackpackRules.IsConsumable(good) => game.Text(Txt.Consumable),
             _ when pet != null => Format(Txt.Pet, pet.hp),
-            _ when IsSpareDevice(game.DataManager, good) => game.Text(Txt.SpareDevice),
+            _ when IsSpare(game.DataManager, good) => game.Text(Txt.Spare),
             _ when ComputerRules.IsComputer(good.shopId) =>
                 string.Format(game.Text(Txt.Computer), LivingCostRules.InternetCost, BrowsingRules.PricePerHour),
             GoodsKind.Phone => Format(bringsNumber ? Txt.PhoneAndLetter : Txt.Phone, LivingCostRules.PhoneCost),
@@ -33,9 +33,13 @@ static class GoodsPurpose
         string Format(int textId, int value) => string.Format(game.Text(textId), value);
     }
 
-    /// <summary>Whether a good is another phone or computer for somebody who has one.</summary>
-    static bool IsSpareDevice(DataManager life, Shop good) => !life.checkProp2(good.shopId)
-        && (good.shopType == GoodsKind.Phone && life.checkPhone() || ComputerRules.IsComputer(good.shopId) && life.checkComputer());
+    /// <summary>Whether a good is another phone, computer or chair for somebody who has one.</summary>
+    static bool IsSpare(DataManager life, Shop good) => !life.checkProp2(good.shopId) && good.shopType switch
+    {
+        GoodsKind.Phone => life.checkPhone(),
+        GoodsKind.Chair => life.PlayerData.chair_id != 0,
+        _ => ComputerRules.IsComputer(good.shopId) && life.checkComputer(),
+    };
 
     static class Txt
     {
@@ -52,7 +56,7 @@ static class GoodsPurpose
         public const int Chair = 745005;
         public const int WorksDuringSleep = 745006;
         public const int Decoration = 745007;
-        public const int SpareDevice = 745008;
+        public const int Spare = 745008;
         public const int LotteryTicket = 746013;
         public const int Plant = 749300;
     }
