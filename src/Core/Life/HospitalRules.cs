@@ -76,6 +76,8 @@ public sealed class HospitalRules(DataManager life)
         if (!IsRegistered || Illness is not { } sick || Player.money < sick.costMoney[cure]) return false;
         life.SaveAfter(() =>
         {
+            // Before the clock moves, because the insurance can end at midnight.
+            if (Player.myInsurance is { days: > 0 } insurance) insurance.triggerDialogue = true;
             life.Pay(sick.costMoney[cure], Booking.Hospital);
             life.ChangeDate(0, 0, 0, HoursOfCure(sick, cure), 0);
             EndIllness();
@@ -138,7 +140,6 @@ public sealed class HospitalRules(DataManager life)
         life.SickBlink = false;
         Player.HospitalTip = Treated;
         life.RemoveRemindByType(RemindType.Illness);
-        if (Player.myInsurance is { days: > 0 } insurance) insurance.triggerDialogue = true;
         life.RaisePlayerChanged();
     }
 

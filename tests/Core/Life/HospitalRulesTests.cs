@@ -44,6 +44,17 @@ public class HospitalRulesTests
         Assert.Empty(Player.remindList);
     }
 
+    [Fact]
+    public void The_insurance_pays_for_a_cure_that_began_on_its_last_day()
+    {
+        FallIll(money: 120);
+        Player.hour = 22;
+        Player.isRegisteredAtHospital = true;
+        Player.myInsurance = new Insurance { days = 1 };
+        life.Hospital.Treat(Broth);
+        Assert.Equal((0, true), (Player.myInsurance.days, Player.myInsurance.triggerDialogue));
+    }
+
     /// <summary>The game saves at midnight, which here falls into the wait for the doctor.</summary>
     [Fact]
     public void A_registration_survives_quitting_and_is_paid_once()

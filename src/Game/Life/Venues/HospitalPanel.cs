@@ -142,7 +142,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         ShowHostLine(Game.Text(Txt.Cured));
         Game.Sound.Play(Sfx.Success);
         Game.Shower(ParticleStyle.Confetti, 1);
-        if (Game.PlayerData.myInsurance is not { triggerDialogue: true, days: > 0 } insurance) return;
+        if (Game.PlayerData.myInsurance is not { triggerDialogue: true } insurance) return;
         Game.GlobalTip.showTips(string.Format(Game.Text(Txt.InsurerComes), insurance.pay), ClaimTipSeconds);
     }
 
