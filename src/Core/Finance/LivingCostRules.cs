@@ -36,7 +36,10 @@ public sealed class LivingCostRules(DataManager life)
     public (long Min, long Max) CostsIn(int hours, int minutes = 0)
     {
         var costs = Enumerable.Range(0, life.MidnightsIn(hours, minutes)).Select(CostsAtMidnight).ToList();
-        return (Math.Min(costs.Sum(cost => cost.Min), Player.money), Math.Min(costs.Sum(cost => cost.Max), Player.money));
+
+        // A new week first pays for the finished tasks of the old one.
+        var cash = Player.money + (costs.Count > 0 ? life.TaskRewards.PayoutAtMidnight : 0);
+        return (Math.Min(costs.Sum(cost => cost.Min), cash), Math.Min(costs.Sum(cost => cost.Max), cash));
     }
 
     internal void PayPhoneAndInternet()
