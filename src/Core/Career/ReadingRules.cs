@@ -74,11 +74,12 @@ public sealed class ReadingRules(DataManager life)
     /// <summary>Reads for an hour, as a part of a step that is saved at its end. Returns the attributes gained.</summary>
     public Attributes ReadForAnHour(Book book)
     {
+        // Before the clock moves, so that an hour that ends at midnight counts for the week in which it began.
+        life.SyncMyWeekTaskById(TaskId.Week.ReadThreeHours, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.ReadSixHours, 1);
         life.ChangeDate(0, 0, 0, 1, 0);
         Player.libraryHour = Math.Min(Player.libraryHour + 1, MaxHoursRead);
         life.SyncJobTask(TaskId.Promotion.ReadingHours, 0);
-        life.SyncMyWeekTaskById(TaskId.Week.ReadThreeHours, 1);
-        life.SyncMyWeekTaskById(TaskId.Week.ReadSixHours, 1);
 
         var gains = GainsOf(book);
         life.ChangePlayerPro(new StatChange(Attributes: gains, Energy: book.energy));

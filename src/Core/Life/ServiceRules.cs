@@ -64,7 +64,8 @@ public sealed class ServiceRules(DataManager life)
 
     /// <summary>
     /// Pays for a service and applies it, without any check. Its hours pass first, so that an illness takes its energy before a training
-    /// does; only the café serves at once. The gym is paid after the training, and all others before, because midnight can lie between.
+    /// does; only the café serves at once. The gym is paid after the training, and all others before, because midnight can lie between. A
+    /// service counts for the tasks of the day and the week in which it begins.
     /// </summary>
     public ServiceResult Serve(Services service)
     {
@@ -77,11 +78,11 @@ public sealed class ServiceRules(DataManager life)
         life.SaveAfter(() =>
         {
             if (!isPaidAfterwards) life.Pay(price, place.Booking);
+            ReportTasks(service);
             if (!isServedAtOnce) life.ChangeDate(0, 0, 0, service.costTime, 0);
             if (isPaidAfterwards) life.Pay(price, place.Booking);
             effect = life.ChangePlayerPro(service.Effect);
             CountVisit(service);
-            ReportTasks(service);
             change = life.Closeness.ServedBy(place.Host, Math.Max(service.closeValue, 1), place.Source);
             if (isServedAtOnce) life.ChangeDate(0, 0, 0, service.costTime, 0);
         });

@@ -39,6 +39,18 @@ public class ReadingRulesTests
     }
 
     [Fact]
+    public void An_hour_that_ends_with_Sunday_counts_for_the_task_of_that_week()
+    {
+        life.PlayerData.SetDate(month: 2, day: 7, hour: 23);
+        life.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.ReadThreeHours, inWeek = true, maxValue = 3, currValue = 2 }];
+        life.OpenCashFlow();
+
+        life.Reading.ReadForAnHour(PassionBook);
+
+        Assert.True(life.PlayerData.previousDayCashFlow.taskReward > 0);
+    }
+
+    [Fact]
     public void Whoever_is_sent_to_raise_an_attribute_is_offered_its_best_book()
     {
         var life = TestLife.CreateLifeWith(null, ("Book", """

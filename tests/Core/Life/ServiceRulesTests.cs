@@ -75,6 +75,19 @@ public class ServiceRulesTests
     }
 
     [Theory]
+    [InlineData(NightFilm, TaskId.Week.SeeFilms)]
+    [InlineData(ServiceId.KungFuLesson, TaskId.Week.KungFuLessons)]
+    public void A_service_that_ends_after_Sunday_still_finishes_the_task_of_that_week(int service, int task)
+    {
+        Player.SetDate(month: 2, day: 7, hour: 23);
+        Player.money = 1000;
+        Player.myWeekTasks = [new MyWeekTask { id = task, inWeek = true, maxValue = 1 }];
+        life.OpenCashFlow();
+        life.Services.Serve(Service(service));
+        Assert.Equal(life.TaskRewards.WeekTaskReward - 100, Player.previousDayCashFlow.taskReward);
+    }
+
+    [Theory]
     [InlineData(1, 0, 1)]
     [InlineData(2, 1, 0)] // the third heart needs a higher job level
     [InlineData(2, 2, 1)]
