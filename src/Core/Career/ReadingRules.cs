@@ -34,7 +34,9 @@ public sealed class ReadingRules(DataManager life)
     /// <param name="isOpen">Whether the player is already reading it. Going on needs less energy than beginning.</param>
     public Refusal? RefusalOf(Book book, bool isOpen)
     {
-        if (Player.hour >= LibraryClosingHour) return Refusal.ClosingTime;
+        // An evening with the librarian can last beyond midnight, so the opening time counts, too.
+        var opensAt = life.GameData.AllSences.Find(PlaceId.Library)?.senceStartTime;
+        if (Player.hour >= LibraryClosingHour || life.gameTime < opensAt) return Refusal.ClosingTime;
         return Player.energy < EnergyToRead(book, isOpen) ? Refusal.TooTired : null;
     }
 

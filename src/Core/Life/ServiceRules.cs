@@ -33,7 +33,7 @@ public sealed class ServiceRules(DataManager life)
     /// <summary>Why the player cannot have a service now, or null.</summary>
     public Refusal? RefusalOf(Services service)
     {
-        if (!EndsBeforeClosing(service, life.gameTime)) return Refusal.ClosingTime;
+        if (!IsInTime(service)) return Refusal.ClosingTime;
         if (Player.money < PriceOf(service)) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
         return Player.energy < EnergyToBegin(service) ? Refusal.TooTired.With(EnergyToBegin(service)) : null;
@@ -99,6 +99,10 @@ public sealed class ServiceRules(DataManager life)
         if (tasks.Guided is var (action, para)) life.DoneMyTaskFollow_Repeat(action, para);
     }
 
+    /// <summary>Whether a guest can still have a service now. The last one may have ended at midnight, after which the street is closed.</summary>
+    bool IsInTime(Services service) =>
+        !(life.gameTime < life.GameData.AllSences.Find(PlaceId.Street)?.senceStartTime) && EndsBeforeClosing(service, life.gameTime);
+
     /// <summary>
     /// Whether a service ends before the street closes, where the venues are. Who is inside may stay beyond the venue's own hours.
     /// Only whole hours are compared. The café takes orders until it closes, and lets its guests finish them.
@@ -109,7 +113,7 @@ public sealed class ServiceRules(DataManager life)
 
     /// <summary>Whether a venue is closed, but still serves who is inside.</summary>
     public bool ServesOnlyGuests(Sence place) =>
-        !OpeningHours.IsOpen(place, Player) && At(place.id).Any(service => EndsBeforeClosing(service, life.gameTime));
+        !OpeningHours.IsOpen(place, Player) && At(place.id).Any(IsInTime);
 
     void CountVisit(Services service)
     {

@@ -38,6 +38,7 @@ public class ServiceRulesTests
     [InlineData(Cocoa, 22, 30, 0, 0)] // the café needs no energy, and a drink may last beyond closing time
     [InlineData(Cocoa, 23, 30, 9, SharedTxt.ClosingTime)]
     [InlineData(NightFilm, 20, 45, 0, SharedTxt.TooTired)] // although it gives energy
+    [InlineData(NightFilm, 0, 45, 16, SharedTxt.ClosingTime)] // the one before has ended at midnight
     public void A_service_is_refused_for_closing_time_money_or_energy(int service, int hour, int money, int energy, int refusal)
     {
         Player.hour = hour;
