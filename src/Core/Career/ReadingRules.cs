@@ -46,6 +46,10 @@ public sealed class ReadingRules(DataManager life)
     /// <summary>The energy that the player must have to read a book for an hour. Some must be left after it.</summary>
     public static int EnergyToRead(Book book) => Math.Abs(book.energy) + 1;
 
+    /// <summary>Whether a building is the library, and closes when a player who sets out now gets there.</summary>
+    internal bool IsTooLateAt(Sence place) => place.id == PlaceId.Library
+        && Player.hour + (Player.minute + life.Trips.CostOfRide.Minutes) / DataManager.MinutesPerHour >= LibraryClosingHour;
+
     /// <summary>
     /// How many hours the player can read without a break: while the energy lasts and the library is open, and not into today's shift.
     /// </summary>

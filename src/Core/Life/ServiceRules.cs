@@ -51,7 +51,7 @@ public sealed class ServiceRules(DataManager life)
     public Refusal? RefusalOnArrival(Sence place)
     {
         if (life.Computers.IsTooLateToPlayAt(place)) return ComputerRules.TooLateForGame;
-        return IsTooLateFor(place.id) ? Refusal.ClosingTime : null;
+        return IsTooLateFor(place.id) || life.Reading.IsTooLateAt(place) ? Refusal.ClosingTime : null;
     }
 
     /// <summary>The energy that the player must have for a service. It is more than a training uses.</summary>
