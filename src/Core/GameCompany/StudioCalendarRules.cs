@@ -78,7 +78,11 @@ public sealed class StudioCalendarRules(DataManager life)
     /// <summary>Yearly: makes the rent of the office due again, unless the company owns the office.</summary>
     internal void ResetCompanyPayRent()
     {
-        if (Company.rentCost > 0) Company.payRent = false;
+        if (Company.rentCost <= 0) return;
+
+        // The owner was at work when the landlady would have called. Otherwise, the old year's rent would be forgotten.
+        if (!Company.payRent) Company.payRentDate = [1, 1];
+        Company.payRent = false;
     }
 
     /// <summary>Daily: reminds the owner of a rent that the company can't pay yet. Without it, the company closes.</summary>

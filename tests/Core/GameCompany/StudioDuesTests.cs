@@ -65,6 +65,20 @@ public class StudioDuesTests
     }
 
     [Fact]
+    public void A_rent_that_was_due_while_the_owner_worked_over_New_Year_is_asked_for_afterwards()
+    {
+        var life = TestStudio.Create();
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        var company = life.PlayerData.gameCompanyBase;
+        (company.rentCost, company.payRentDate) = (Rent, [4, 27]);
+        life.PlayerData.SetDate(month: 4, day: 25, hour: 10);
+
+        life.ChangeDate(0, 0, 5, 0, 0);
+
+        Assert.True(life.CompanyEventQueue.checkCompanyRent());
+    }
+
+    [Fact]
     public void The_tax_is_due_once_a_year_also_if_days_pass_together_over_the_end_of_spring()
     {
         var life = TestStudio.Create();
