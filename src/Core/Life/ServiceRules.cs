@@ -42,9 +42,8 @@ public sealed class ServiceRules(DataManager life)
     /// <summary>Whether a player who heads for a building now comes too late for all that it serves.</summary>
     public bool IsTooLateFor(int placeId)
     {
-        var arrival = Player.hour * DataManager.MinutesPerHour + Player.minute + life.Trips.CostOfRide.Minutes;
-        var time = arrival / DataManager.MinutesPerHour * OneHour + arrival % DataManager.MinutesPerHour;
-        return At(placeId).Any() && !At(placeId).Any(service => EndsBeforeClosing(service, time));
+        var hour = Player.hour + (Player.minute + life.Trips.CostOfRide.Minutes) / DataManager.MinutesPerHour;
+        return At(placeId).Any() && !At(placeId).Any(service => EndsBeforeClosing(service, hour * OneHour));
     }
 
     /// <summary>Why an open building has nothing more to offer when a player who heads there now arrives, or null.</summary>

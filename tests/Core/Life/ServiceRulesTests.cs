@@ -48,6 +48,19 @@ public class ServiceRulesTests
     }
 
     [Theory]
+    [InlineData(0, false)] // arrives at 20:30; only whole hours count
+    [InlineData(30, true)]
+    public void The_way_to_the_cinema_is_too_late_only_if_no_film_is_shown_after_it(int minute, bool isTooLate)
+    {
+        Player.gameStatus = FirstDayStep.Over; // before, a ride takes no time
+        Player.SetDate(month: 2, day: 3, hour: 20, minute);
+        Player.money = 100;
+        Assert.Equal(isTooLate, life.Services.IsTooLateFor(PlaceId.Cinema));
+        life.Trips.Ride();
+        Assert.Equal(isTooLate, life.Services.RefusalOf(Service(NightFilm)) == Refusal.ClosingTime);
+    }
+
+    [Theory]
     [InlineData(false, 950, 50)]
     [InlineData(true, 1000, 0)]
     public void A_training_is_paid_for_booked_and_over_at_once(bool hasCard, long left, int booked)
