@@ -44,7 +44,7 @@ public partial class Stage
     public bool IsUsingKeyboard => usingKeyboard;
 
     /// <summary>The <see cref="Node.KeyboardField"/> of what receives input, or null.</summary>
-    Node? KeyboardField => InputRoot.Subtree().Select(node => node.KeyboardField).OfType<Node>().FirstOrDefault();
+    internal Node? KeyboardField => InputRoot.Subtree().Select(node => node.KeyboardField).OfType<Node>().FirstOrDefault();
 
     public void MoveFocus(Node? node)
     {
@@ -267,7 +267,9 @@ public partial class Stage
         var others = FocusableNodes(within).Where(node => node != focus).ToList();
         var next = others.Find(node => wayBack == (node, arrow))
             ?? (isUpOrDown && focus is not Element && within == InputRoot ? ArrowKeys.FindNearest(arrow, focus, others) : null)
-            ?? ArrowKeys.FindNext(arrow, focus, others);
+            ?? ArrowKeys.FindNext(arrow, focus, others, entersPicture: focus is Element && within == InputRoot && KeyboardField == null)
+            // At the end of a row. What stands behind a panel or a bar is no part of it, and each part of a board keeps to its row.
+            ?? (within == InputRoot ? ArrowKeys.FindBeside(arrow, focus, others.Where(node => node is Element == focus is Element)) : null);
         if (next == null) return false;
         MoveFocus(next);
         if (isUpOrDown) wayBack = (focus, arrow == Key.Up ? Key.Down : Key.Up);

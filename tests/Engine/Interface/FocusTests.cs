@@ -53,6 +53,41 @@ public class FocusTests
     }
 
     [Fact]
+    public void Right_leads_on_from_the_end_of_a_row_to_what_stands_there_at_another_height()
+    {
+        // A list of treatments, and the doctor's cards below and to the right of it.
+        var treatments = Enumerable.Range(0, 3).Select(i => new Button($"{i}") { Price = "80" }).ToList();
+        var cards = new[] { "Say hello", "Chat" }.Select(text => new Button(text) { Kind = ButtonKind.Secondary }).ToList();
+        stage.Screen.Add(new Column(40).WithChildren(treatments).Dock(Alignment.Start, Alignment.Start));
+        stage.Screen.Add(new Row(10).WithChildren(cards).Dock(Alignment.End, Alignment.End));
+        foreach (var treatment in treatments)
+        {
+            stage.MoveFocus(treatment);
+            Press(Key.Right);
+            Assert.Same(cards[0], stage.Focus);
+        }
+        Press(Key.Right, Key.Right);
+        Assert.Same(cards[1], stage.Focus);
+    }
+
+    [Fact]
+    public void Up_and_Down_skip_nothing_between_a_wide_thing_in_a_picture_and_what_hangs_above_it()
+    {
+        var room = stage.Screen.AddChild(new Node());
+        var window = room.AddChild(new Node { X = 1040, Y = 232, Width = 240, Height = 190, Focusable = true });
+        var shelf = room.AddChild(new Node { X = 1050, Y = 470, Width = 220, Height = 116, Focusable = true });
+        var bed = room.AddChild(new Node { X = 1035, Y = 557, Width = 715, Height = 313, Focusable = true });
+        var settings = stage.Screen.AddChild(new Button("Settings").Dock(Alignment.End, Alignment.Start));
+        stage.Screen.Add(new Button("Writing").Dock(Alignment.End, Alignment.End));
+        stage.MoveFocus(stage.Screen.Children[^1]);
+        foreach (var next in new Node[] { bed, shelf, window, settings })
+        {
+            Press(Key.Up);
+            Assert.Same(next, stage.Focus);
+        }
+    }
+
+    [Fact]
     public void An_arrow_key_leads_back_to_where_the_opposite_one_came_from()
     {
         var invest = new Button("Invest") { Price = "500" };
