@@ -24,8 +24,11 @@ public partial class Stage
     /// <summary>Whether a press of what has the focus has cost nothing until now.</summary>
     bool isFocusFree;
 
-    /// <summary>Whether an Enter has found nothing to press since the focus was lost. Then the mark shows where Tab leads, whatever that is.</summary>
+    /// <summary>Whether an Enter has found nothing to press since the focus was lost. Then Tab leads to what is nearest.</summary>
     bool hasIgnoredEnter;
+
+    /// <summary>Whether the <see cref="NextFocus"/> is only what the player has just left, or what is nearest. No mark invites there.</summary>
+    bool isNextFocusUnmarked;
 
     /// <summary>What the last Up or Down has led away from, and the key that leads back there.</summary>
     (Node Origin, Key Back)? wayBack;
@@ -36,7 +39,7 @@ public partial class Stage
 
     /// <summary>
     /// The control that Tab leads to, and an arrow key if nothing has the focus, instead of getting it by itself: its press costs something. A
-    /// mark shows it.
+    /// mark shows it if the page suggests it.
     /// </summary>
     public Node? NextFocus { get; private set; }
 
@@ -70,7 +73,7 @@ public partial class Stage
         if (!usingKeyboard || node is null or Pressable { Disabled: true }) return;
         if (Focus is { HasPrice: true }) MoveFocus(null);
         if (Focus == null) lostFocus = new LostFocus(node.StageCenter);
-        NextFocus = node;
+        (NextFocus, isNextFocusUnmarked) = (node, false);
     }
 
     /// <summary>
@@ -115,7 +118,7 @@ public partial class Stage
         if (Focus == null) return;
         isFocusFree = !Focus.HasPrice;
         focusCenter = Focus.StageCenter;
-        if (Focus.IsChoice && usingKeyboard) NextFocus ??= FindPricedMainControl();
+        if (Focus.IsChoice && usingKeyboard && NextFocus == null) (NextFocus, isNextFocusUnmarked) = (FindPricedMainControl(), false);
     }
 
     void FillFocus()
@@ -126,6 +129,7 @@ public partial class Stage
         if (next is null or { HasPrice: true })
         {
             NextFocus = next ?? (!hasIgnoredEnter ? null : field == null ? FindNearestStop() : FindFirstPart(field));
+            isNextFocusUnmarked = next == null || (successor != null && lostFocus is { IsBehindPopup: true } && next != FindSuggestion());
             return;
         }
         MoveFocus(next);
@@ -133,17 +137,17 @@ public partial class Stage
         isFocusSuggested = field == null && successor == null;
     }
 
-    /// <summary>What is left near the place where the focus was, on a page that suggests nothing.</summary>
+    /// <summary>What is left near the place where the focus was, on a page that suggests nothing; only at last what costs something.</summary>
     Node? FindNearestStop() => FocusableNodes(InputRoot)
         .Where(node => node is not Pressable { Disabled: true } && IsInView(node, InputRoot))
-        .MinBy(node => SKPoint.DistanceSquared(focusCenter, node.StageCenter)) ?? ShownCloseButton;
+        .MinBy(node => (node.HasPrice, SKPoint.DistanceSquared(focusCenter, node.StageCenter))) ?? ShownCloseButton;
 
     /// <summary>
     /// What has taken the place of a control that had the focus. That of a main control, such as "Continue", is only for another one. What is
     /// locked, such as the purchase of a good that is sold out, is no successor.
     /// </summary>
     static Node? FindSuccessor(LostFocus lost, Node within) => FocusableNodes(within)
-        .Where(node => node.StageBounds.Contains(lost.Place) && (!lost.WasMain || node.IsDefaultFocus || node.IsChoice))
+        .Where(node => IsAt(lost.Place, node) && (!lost.WasMain || node.IsDefaultFocus || node.IsChoice))
         .Where(node => node is not Pressable { Disabled: true, HasPrice: true })
         .MinBy(node => SKPoint.DistanceSquared(lost.Place, node.StageCenter));
 
@@ -184,8 +188,8 @@ public partial class Stage
     /// <summary>What a hand points at until the focus has been there once. Tab leads to it from anywhere.</summary>
     Node? HandToFollow => ShownHand is { IsFollowed: false } && PointedAt is { } target && target != Focus ? target : null;
 
-    /// <summary>What the next Tab leads to, if that is not simply the next control; or null.</summary>
-    internal Node? TabTarget => usingKeyboard ? HandToFollow ?? NextFocus : null;
+    /// <summary>What the page suggests for the next Tab, if that is not simply the next control; or null.</summary>
+    internal Node? TabTarget => !usingKeyboard ? null : HandToFollow ?? (isNextFocusUnmarked ? null : NextFocus);
 
     /// <summary>Moves the focus with a key that no node has taken.</summary>
     void MoveFocusBy(KeyPress key)
@@ -303,6 +307,14 @@ public partial class Stage
         for (var ancestor = node.Parent; ancestor != null; ancestor = ancestor.Parent)
             if (ancestor.ClipsChildren && !Holds(ancestor, node)) return false;
         return Holds(within, node);
+    }
+
+    /// <summary>Whether a node is at a point, and no list or other node around it cuts it off there.</summary>
+    static bool IsAt(SKPoint point, Node node)
+    {
+        for (var ancestor = node.Parent; ancestor != null; ancestor = ancestor.Parent)
+            if (ancestor.ClipsChildren && !ancestor.StageBounds.Contains(point)) return false;
+        return node.StageBounds.Contains(point);
     }
 
     static bool Holds(Node viewport, Node node) =>

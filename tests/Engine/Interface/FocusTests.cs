@@ -203,6 +203,16 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_question_shows_where_Tab_leads_although_Enter_was_for_the_talk_before_it()
+    {
+        var talk = stage.Screen.AddChild(new SceneTalk());
+        talk.ShowNarration("Umbrellas?");
+        talk.ShowAnswers(["Invest", "Refuse"], _ => { });
+        Press(Key.Enter);
+        Assert.Equal(1, TabMark.Parent!.Opacity);
+    }
+
+    [Fact]
     public void The_mark_of_the_next_control_avoids_what_moves_behind_it_without_following_it()
     {
         var coin = new Icon("coin", 40, Theme.Gold).Dock(Alignment.Start, Alignment.Start);
@@ -367,7 +377,21 @@ public class FocusTests
     }
 
     [Fact]
-    public void On_a_page_that_suggests_nothing_Enter_shows_where_Tab_leads_but_not_to_what_is_sold_out()
+    public void After_the_last_piece_is_used_the_keys_return_to_the_selected_good_and_not_to_one_that_the_list_hides_there()
+    {
+        var goods = Enumerable.Range(0, 6).Select(i => new Card { FixedWidth = 300, FixedHeight = 150, Pressed = () => { } }).ToList();
+        goods[1].IsSelected = true;
+        var use = new Button("Use") { Kind = ButtonKind.Secondary };
+        use.Pressed = use.Remove;
+        stage.Popups.Open(new Column(10) { new ScrollArea(new Column(10).WithChildren(goods)).FixedHeight(400), use }.FixedWidth(400));
+        stage.Advance(1);
+        stage.MoveFocus(use);
+        Press(Key.Enter);
+        Assert.Same(goods[1], stage.Focus);
+    }
+
+    [Fact]
+    public void On_a_page_that_suggests_nothing_Tab_leads_to_what_is_near_without_a_mark_but_not_to_what_is_sold_out()
     {
         var greeting = new Button("Say hello") { Kind = ButtonKind.Secondary };
         var shelf = new Column(10);
@@ -386,6 +410,7 @@ public class FocusTests
 
         Press(Key.Enter);
         Assert.Equal((null, greeting), (stage.Focus, stage.NextFocus));
+        Assert.Equal(0, TabMark.Parent!.Opacity);
 
         Press(Key.Tab);
         Assert.Same(greeting, stage.Focus);
@@ -609,8 +634,10 @@ public class FocusTests
             stage.Popups.CloseAll();
         }
         stage.Advance(.1);
-        stage.KeyPressed(new KeyPress(Key.Enter));
+        Press(Key.Enter);
         Assert.Null(stage.Focus);
+        // The player has just been there.
+        Assert.Equal(0, TabMark.Parent!.Opacity);
 
         stage.KeyPressed(new KeyPress(Key.Tab));
         Assert.Same(shop, stage.Focus);

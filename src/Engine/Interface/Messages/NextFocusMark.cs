@@ -32,7 +32,9 @@ sealed class NextFocusMark : Row
 
     protected override void Update(float seconds)
     {
-        var next = IsOn ? Stage.TabTarget : null;
+        var next = Stage.TabTarget;
+        // The question at the end of a talk needs the mark again.
+        if (next != null && !IsOn && Stage.KeyboardField != null) next = null;
         Opacity = next == null ? 0 : 1;
         var isNew = next != target;
         target = next;

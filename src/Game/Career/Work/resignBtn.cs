@@ -18,6 +18,7 @@ sealed class resignBtn : Row
             Name = "work.resign",
             Kind = ButtonKind.Secondary,
             Icon = "exit",
+            IsCostly = true,
             Pressed = Confirm,
         });
     }
