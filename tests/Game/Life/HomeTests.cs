@@ -254,6 +254,25 @@ public class HomeTests
         Assert.Equal((1000 - Player.money, 1000 - Player.money), (night.MinCost, night.MaxCost));
     }
 
+    [Theory]
+    [InlineData(TaskId.Guided.ReadAtHome, 22, "home.books", null)]
+    [InlineData(TaskId.Guided.Sleep, 22, null, "home.bed")]
+    [InlineData(TaskId.Guided.ReadNewspaper, SleepRules.EveningHour, "home.news", null)]
+    [InlineData(TaskId.Guided.ReadNewspaper, 22, null, "home.bed")] // it has gone by then
+    public void In_the_evening_the_keys_lead_to_bed_only_when_no_task_is_left_at_home(int task, int hour, string? focus, string? next)
+    {
+        var life = game.DataManager;
+        life.buyBookById(game.GameData.AllBooks[0].id);
+        var row = game.GameData.AllTaskFollows.First(row => row.action == task);
+        (Player.gameStatus, Player.rentHome, Player.hour, Player.newsIds) = (FirstDayStep.Over, true, hour, [0, 0, 1]);
+        (Player.myTaskFollows, Player.myTaskFollowIndex) = ([new MyTaskFollow { id = row.id, status = GuidedTaskStatus.Running }], 0);
+        Assert.NotNull(life.TaskRewards.GuidedTask);
+        game.LoadScene(SceneName.Home);
+        game.Advance(2);
+        game.PressKey(Key.Enter);
+        Assert.Equal((focus, next), (game.Focus?.Name, game.NextFocus?.Name));
+    }
+
     [Fact]
     public void A_key_speeds_up_the_night()
     {

@@ -20,7 +20,7 @@ public sealed partial class HomeScene
         if (Life.Newspaper.HasUnreadTip) AddRabbit(bounds);
         var paper = AddHotspot(HomeRoomView.NewspaperSlot, "news", Game.Text(ShowNewspaper.Txt.Read), ReadNewspaper, name: "home.news",
             glows: Life.Newspaper.HasUnreadTip);
-        paper?.IsDefaultFocus = Life.Newspaper.HasBuyer;
+        paper?.IsDefaultFocus = Life.Newspaper.HasBuyer || (IsBedtime && HasTaskHere && !IsTaskToRead);
 
         if (Life.Newspaper.IsLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }

@@ -13,7 +13,8 @@ public sealed partial class HomeScene
         var note = refusal == null || refusal == Refusal.TooTired ? Game.Text(ReadingTxt.AtAnyHour) : Game.Text(refusal);
         var caption = Game.Text(ReadingPanel.Txt.Title);
         var glows = !Life.FirstDay.IsRunning && Life.HomeReading.IsHintDue;
-        AddHotspot(HomeRoomView.BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: glows);
+        var shelf = AddHotspot(HomeRoomView.BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: glows);
+        shelf?.IsDefaultFocus = IsBedtime && HasTaskHere && IsTaskToRead;
     }
 
     internal void showReadingPanel()

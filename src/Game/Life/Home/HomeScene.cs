@@ -39,6 +39,17 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     bool IsBedtime => Life.Sleep.RefusalOfSleep() == null && (Life.IsLate || Life.Work.HasJustFinishedShift);
 
+    /// <summary>Whether the guided task can still be done here before a night's sleep.</summary>
+    bool HasTaskHere => Life.TaskRewards.GuidedTask is ({ senceId: PlaceId.Home } task, false) && task.action switch
+    {
+        TaskId.Guided.Sleep => false,
+        TaskId.Guided.ReadAtHome => Life.HomeReading.RefusalOfOpening() == null,
+        _ => Life.Newspaper.LiesAtHome && Life.TaskRewards.DestinationOf(task) == PlaceId.Home,
+    };
+
+    /// <summary>Whether the guided task needs the bookshelf. All others that can be done here need the newspaper.</summary>
+    bool IsTaskToRead => Life.TaskRewards.GuidedTask?.Row.action == TaskId.Guided.ReadAtHome;
+
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {
         effectTexts = new HomeEffectTexts(game);
@@ -163,7 +174,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         var note = canSleep ? effectTexts.OfSleep() : "";
         var bed = AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: IsBedtime, isNamed: canSleep);
         bed?.IsCostly = true;
-        bed?.IsDefaultFocus = IsBedtime;
+        bed?.IsDefaultFocus = IsBedtime && !HasTaskHere;
         bed?.SettleSeconds = SecondsToNoticeBed;
     }
 
