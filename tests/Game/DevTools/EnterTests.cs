@@ -44,15 +44,20 @@ public class EnterTests
     }
 
     [Fact]
-    public void A_written_letter_is_sealed_only_after_Tab()
+    public void A_written_letter_is_sealed_only_after_Tab_until_it_can_have_been_read()
     {
-        var game = Open(GalleryPage.All.Single(page => page.Name == "home-letters"));
-        var letter = game.Popups.Top;
-        for (var press = 0; press < 5; press++) game.PressKey(Key.Enter);
-        Assert.Same(letter, game.Popups.Top);
+        foreach (var hasRead in new[] { false, true })
+        {
+            var game = Open(GalleryPage.All.Single(page => page.Name == "home-letters"));
+            var letter = game.Popups.Top;
+            for (var press = 0; press < 5; press++) game.PressKey(Key.Enter);
+            Assert.Same(letter, game.Popups.Top);
 
-        foreach (var key in new[] { Key.Tab, Key.Enter }) game.PressKey(key);
-        Assert.NotSame(letter, game.Popups.Top);
+            if (hasRead) game.Advance(10);
+            else game.PressKey(Key.Tab);
+            game.PressKey(Key.Enter);
+            Assert.NotSame(letter, game.Popups.Top);
+        }
     }
 
     static string? FindCostlyPress(GalleryPage page)

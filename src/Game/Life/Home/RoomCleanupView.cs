@@ -79,10 +79,16 @@ sealed class RoomCleanupView : Node
         {
             Say(CommentDialogueId.RoomIsClean);
             playerView.Play("happy", times: 1);
-            playerView.After(SecondsToSecondLine, () => Say(CommentDialogueId.PromisedToWrite));
+            playerView.After(SecondsToSecondLine, PromiseToWrite);
             game.Sound.Play(Sfx.WorkDone);
             box.MoveTo(-box.Width * 1.5f, box.Y, 1.2f, Ease.InBack).Then(Remove);
         });
+    }
+
+    /// <summary>Says that letters are to be written, unless the player has already begun.</summary>
+    void PromiseToWrite()
+    {
+        if (game.PlayerData.sentLetter.Count > 0) Say(CommentDialogueId.PromisedToWrite);
     }
 
     void Say(int lineId)

@@ -63,6 +63,8 @@ sealed class WritingPage : LetterPage
         var sealButton = new Button(game.Text(Txt.Seal)) { Icon = "mail", IsCostly = true, Pressed = Close };
         Add(sealButton.AlignSelf(Alignment.End));
         sealButton.Pop(.12f);
+        // Once the letter can have been read, Enter alone seals it.
+        sealButton.After(ReadingTime.Of(string.Concat(Lines.Select(line => line.Text))), () => sealButton.IsCostly = false);
     }
 
     /// <summary>A pen drawn at the next character of the line that is being written.</summary>
