@@ -34,6 +34,7 @@ sealed class ShelfItemCard : SelectionCard
             Kind = isRefused ? ButtonKind.Locked : enabledKind,
             Price = item.CostsDiamonds && isRefused ? null : item.Price,
             AllowsRapidPresses = item.IsBoughtInNumbers,
+            IsDefaultFocus = true,
             Pressed = item.Buy,
         };
         var tipsDay = isRefused || item.CostsDiamonds ? null : OverspendingWarning.Of(game, item.Cost);
