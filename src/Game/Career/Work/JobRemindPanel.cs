@@ -41,6 +41,8 @@ public sealed class JobRemindPanel : HeaderSheet
         game.Sound.Play(Sfx.Buy);
         game.Shower(ParticleStyle.Confetti, 2);
         Fill(game.Text(Txt.Promoted));
+        // The keys begin at the way out. At the help, the next Enter would cover the news.
+        CloseButton!.Focusable = CloseButton.IsDefaultFocus = true;
     }
 
     void Fill(string promotionMessage = "")
