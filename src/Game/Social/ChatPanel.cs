@@ -20,7 +20,10 @@ sealed class ChatPanel : MeetingScene
     {
         this.npc = npc;
         ShowLine(opening.Words);
-        Talk.Choices = new Grid(opening.Topics.Length, Gap.Block).WithChildren(opening.Topics.Select(TopicButton));
+        var topics = opening.Topics.Select(TopicButton).ToList();
+        // Tab leads to what the contact is known to like, or else to the first topic.
+        if (!topics.Exists(topic => topic.IsDefaultFocus)) topics.FirstOrDefault()?.IsDefaultFocus = true;
+        Talk.Choices = new Grid(topics.Count, Gap.Block).WithChildren(topics);
         backButton = AddChild(new Button(game.Text(SharedTxt.NotNow))
         {
             Name = "chat.back",
