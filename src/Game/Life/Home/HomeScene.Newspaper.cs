@@ -22,7 +22,10 @@ public sealed partial class HomeScene
             glows: Life.Newspaper.HasUnreadTip);
         paper?.IsDefaultFocus = Life.Newspaper.HasBuyer || (IsBedtime && HasTaskHere && !IsTaskToRead);
 
-        if (Life.Newspaper.IsLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
+        if (!Life.Newspaper.IsLessonDue) return;
+        // The hint says the same, and its hand would cover the caption.
+        paper?.Caption.Visible = false;
+        new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }
 
     void AddRabbit(SKRect paper)
