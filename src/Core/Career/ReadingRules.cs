@@ -16,7 +16,7 @@ public sealed class ReadingRules(DataManager life)
     public IEnumerable<Book> LibraryBooks => life.GameData.AllBooks.TakeWhile(book => book.type != Book.OwnerOnly);
 
     /// <summary>The attribute for which the player was sent to the library, or null.</summary>
-    public AttributeKind? Goal { private get; set; }
+    public AttributeKind? Goal { get; set; }
 
     /// <summary>Whether this is the last hour in which the player can begin to read. It can end after closing time.</summary>
     public bool IsLastHour => Player.hour == LibraryClosingHour - 1;

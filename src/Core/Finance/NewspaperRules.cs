@@ -6,6 +6,8 @@ namespace LanternStreet.Core.Finance;
 /// </summary>
 public sealed class NewspaperRules(DataManager life)
 {
+    public static readonly Refusal NotReadingHours = Refusal.Of(Txt.NotReadingHours);
+
     public const int HoursOfDeal = 4;
     public const int EnergyOfSale = 4;
 
@@ -117,7 +119,7 @@ public sealed class NewspaperRules(DataManager life)
     }
 
     /// <summary>The reason why the paper cannot be read now, or null.</summary>
-    public Refusal? RefusalOfReading() => Player.hour is < FirstHour or > LastHourToRead ? Refusal.Of(Txt.NotReadingHours) : null;
+    public Refusal? RefusalOfReading() => Player.hour is < FirstHour or > LastHourToRead ? NotReadingHours : null;
 
     /// <summary>Opens the paper. A lesson that was interrupted starts again.</summary>
     public void Read()
@@ -237,7 +239,7 @@ public sealed class NewspaperRules(DataManager life)
     }
 
     /// <summary>Whether the paper is at home now, or when a player who is out gets there.</summary>
-    bool IsWithinReach
+    internal bool IsWithinReach
     {
         get
         {

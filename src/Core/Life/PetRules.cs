@@ -66,6 +66,9 @@ public sealed class PetRules(DataManager life)
     /// <summary>Why a pet that is lost at midnight cannot be fed with what the player carries, or null.</summary>
     public Refusal? RefusalOfSaving => All.Where(IsAboutToLeave).Select(RefusalOfFeeding).FirstOrDefault(refusal => refusal != null);
 
+    /// <summary>The food that such a pet needs and the player does not have, or null.</summary>
+    public Shop? MissingFood => All.Where(IsAboutToLeave).Select(FoodOf).Where(food => !life.checkPropById(food)).Select(life.GetGoodsDataById).FirstOrDefault();
+
     /// <summary>Feeds a pet from the backpack, without any check.</summary>
     public void Feed(MyPet pet)
     {

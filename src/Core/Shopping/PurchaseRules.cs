@@ -7,6 +7,25 @@ public sealed class PurchaseRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>The good for which the player was sent to the shop, or null.</summary>
+    public Shop? Goal { private get; set; }
+
+    /// <summary>Returns the <see cref="Goal"/>, which is reached by this call.</summary>
+    public Shop? TakeGoal()
+    {
+        var goal = Goal;
+        Goal = null;
+        return goal;
+    }
+
+    /// <summary>The cheapest good of a kind that can be bought now, of somebody's favourite presents if there is one; null if none is sold.</summary>
+    public Shop? CheapestOf(int kind, int lovedBy = 0) => GoodsOnSale(kind)
+        .OrderBy(good => RefusalOf(good) != null)
+        .ThenByDescending(good => life.NpcActions.IsLiked(lovedBy, good.shopId))
+        .ThenBy(good => good.costDiamonds)
+        .ThenBy(good => good.shopPrice)
+        .FirstOrDefault();
+
     /// <summary>The goods of some kinds that the shop sells in this life, in table order.</summary>
     public IEnumerable<Shop> GoodsOnSale(params int[] kinds) =>
         life.GameData.AllGoods.Where(good => kinds.Contains(good.shopType) && life.GetShopOnsale(good.shopId));

@@ -16,6 +16,9 @@ public sealed class StallRules(DataManager life)
     public IReadOnlyList<Prop> Goods =>
         life.PlayerData.propList.FindAll(prop => life.GetGoodsDataById(prop.propId)?.shopType == GoodsKind.StallStock);
 
+    /// <summary>Where a player who wants to open the stall has to go next: to the shop while there is nothing to sell.</summary>
+    public int NextPlace => life.BuildingLocks.IsStallEmpty || (life.StallStock.IsUnlocked && Goods.Count == 0) ? PlaceId.Shop : PlaceId.NightStall;
+
     /// <summary>Begins a visit with an empty stall. Changes nothing in the life.</summary>
     public StallSession CreateSession() => new(life);
 

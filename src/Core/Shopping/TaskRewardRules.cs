@@ -63,19 +63,22 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>What the player must do before a guided task, or null.</summary>
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
+        _ when NeedsCommission(task) => RefusalOfHour(task) ?? Refusal.Of(Txt.TakeCommissionFirst),
         _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
         TaskId.Guided.BuyStallGoods when !life.StallStock.IsUnlocked => life.BuildingLocks.RefusalOf(PlaceId.NightStall),
+        _ when NeedsGoods(task) && life.Backpack.IsFull => Refusal.Of(Txt.MakeRoomFirst),
         TaskId.Guided.OpenStall when life.BuildingLocks.RefusalOf(PlaceId.NightStall) is { } refusal => refusal,
-        TaskId.Guided.BuyStallGoods or TaskId.Guided.BuyKindOfGoods or TaskId.Guided.BuyGood when life.Backpack.IsFull =>
-            Refusal.Of(Txt.MakeRoomFirst),
+        TaskId.Guided.OpenStall when NeedsGoods(task) => Refusal.Of(BuildingLockRules.Txt.StallNeedsStock),
         TaskId.Guided.ReadAtHome when HasNoBook => HomeReadingRules.NoBooks,
         TaskId.Guided.Call => life.Calls.RefusalOfTask(task),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper is { HasOffer: true, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
+        _ when life.Entry.RefusalOf(task.senceId) is { } refusal => refusal,
         _ when RefusalOfHour(task) is { } refusal => refusal,
         TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(Txt.HandInFirst),
         TaskId.Guided.GivePresent when life.GetNpcLevel(task.actionPara1) == 0 =>
             Refusal.Of(Txt.WinHeartFirst).With(life.GetContactNameById(task.actionPara1)),
+        TaskId.Guided.GivePresent when NeedsGoods(task) => Refusal.Of(Txt.BuyPresentFirst),
         _ => null,
     };
 
@@ -87,22 +90,49 @@ public sealed class TaskRewardRules(DataManager life)
         _ => null,
     };
 
+    /// <summary>The good that the current guided task needs next from the shop. Null if it needs none, or a book or stall goods.</summary>
+    public Shop? GoodForGuidedTask => GuidedTask is not (var task, false) ? null : task.action switch
+    {
+        TaskId.Guided.BuyGood => life.GetGoodsDataById(task.actionPara1),
+        TaskId.Guided.BuyKindOfGoods => life.Purchases.CheapestOf(task.actionPara1),
+        TaskId.Guided.GivePresent when NeedsGoods(task) => life.Purchases.CheapestOf(GoodsKind.Present, lovedBy: task.actionPara1),
+        TaskId.Guided.Call when !life.checkPhone() => life.Purchases.CheapestOf(GoodsKind.Phone),
+        _ => null,
+    };
+
+    /// <summary>The good that today's task asks for, or null.</summary>
+    public Shop? GoodForDailyTask => life.PlayerData.myTaskDaily.id == TaskId.Daily.BuyLotteryTicket ? life.Lottery.TicketGood : null;
+
     int PlaceOfNextStep(TaskFollow task) => task.action switch
     {
+        _ when NeedsCommission(task) => PlaceId.Library,
         _ when NeedsMoreWords(task) => 0,
         TaskId.Guided.BuyStallGoods or TaskId.Guided.OpenStall when !life.StallStock.IsUnlocked => 0,
-        TaskId.Guided.BuyStallGoods or TaskId.Guided.BuyKindOfGoods or TaskId.Guided.BuyGood when life.Backpack.IsFull => 0,
-        TaskId.Guided.OpenStall when life.BuildingLocks.IsLocked(PlaceId.NightStall) => PlaceId.Shop,
+        _ when NeedsGoods(task) => life.Backpack.IsFull ? 0 : PlaceId.Shop,
         TaskId.Guided.ReadAtHome when HasNoBook => PlaceId.Shop,
         TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
         TaskId.Guided.BuyInvestment when !life.Newspaper.HasOffer => 0,
         TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Workplace,
+        _ when life.Entry.RefusalOf(task.senceId) != null => task.senceId == PlaceId.Home ? PlaceId.EstateAgent : 0,
         _ => task.senceId,
     };
 
     bool HasNoBook => !life.Bookshelf.OwnedBooks.Any();
 
+    /// <summary>Whether the next step of a task is to buy something that the backpack must hold.</summary>
+    bool NeedsGoods(TaskFollow task) => task.action switch
+    {
+        TaskId.Guided.BuyStallGoods or TaskId.Guided.BuyKindOfGoods or TaskId.Guided.BuyGood => true,
+        TaskId.Guided.OpenStall => life.Stall.NextPlace == PlaceId.Shop,
+        TaskId.Guided.GivePresent => life.GetNpcLevel(task.actionPara1) > 0 && !life.Backpack.Presents.Any(),
+        _ => false,
+    };
+
     bool HasManuscript => life.PlayerData.WritingStatus != ManuscriptStatus.None;
+
+    /// <summary>Whether a task asks for a manuscript that the player has not been commissioned to write.</summary>
+    bool NeedsCommission(TaskFollow task) => task.action is TaskId.Guided.Write or TaskId.Guided.HandInManuscript
+        && !HasManuscript && life.PlayerData.WritingNumber == 0;
 
     /// <summary>Whether the manuscript on the player's desk must grow before the editor takes it, and so before this guided task.</summary>
     bool NeedsMoreWords(TaskFollow task) => life.Manuscripts.RefusalOfHandIn() != null
@@ -111,7 +141,8 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>Why the next step of a guided task is over for today, or null. A building that only opens later is no reason.</summary>
     Refusal? RefusalOfHour(TaskFollow task)
     {
-        if (task.action == TaskId.Guided.Write) return life.Writing.RefusalOfHour();
+        if (task.action == TaskId.Guided.Write && !NeedsCommission(task)) return life.Writing.RefusalOfHour();
+        if (task.action == TaskId.Guided.ReadNewspaper && !life.Newspaper.IsWithinReach) return NewspaperRules.NotReadingHours;
         var placeId = PlaceOfNextStep(task);
         var way = placeId == Workplace ? life.WayToWork.Next : null;
         if (way?.Refusal is { } refusal) return refusal;
@@ -244,11 +275,13 @@ public sealed class TaskRewardRules(DataManager life)
         public const int WorkFirst = 749140;
         public const int WriteFirst = 749152;
         public const int HandInFirst = 749153;
+        public const int TakeCommissionFirst = 749154;
         public const int WinHeartFirst = 745213;
         public const int PaidAtWeekEnd = 749502;
         public const int PaidAtWeekEndWithPerformance = 749503;
         public const int OpensTomorrow = 749150;
         public const int SleepFirst = 749151;
         public const int MakeRoomFirst = 749910;
+        public const int BuyPresentFirst = 745034;
     }
 }

@@ -14,7 +14,6 @@ public sealed partial class ShopPanel : VenuePanel
     // Indexes into TabDefinitions.
     const int FoodTab = 0;
     const int BooksTab = 2;
-    const int EquipmentTab = 3;
     const int StallStockTab = 6;
     public const int LotteryTab = 7;
 
@@ -56,8 +55,11 @@ public sealed partial class ShopPanel : VenuePanel
     {
         wareFactory = new ShelfItemFactory(game);
         paperBag = Room.AddProp(new PaperBagView(), "bag");
-        currentTab = FirstTab();
-        if (Life.TaskRewards.GuidedTask is ({ action: TaskId.Guided.BuyGood, actionPara1: var goodId }, false)) selectedId = goodId;
+        // On the first evening, the map points at the food while a task already asks for a book.
+        var isSentForFood = Life.FirstEvening.LeadsToShop && Life.Trips.IsOnlyPointedAt;
+        var wanted = Life.Purchases.TakeGoal() ?? (isSentForFood ? null : Life.TaskRewards.GoodForGuidedTask);
+        currentTab = isSentForFood ? FoodTab : wanted != null ? TabOf(wanted) : FirstTab();
+        selectedId = wanted?.shopId ?? 0;
         if (currentTab == BooksTab) Life.Bookshelf.MarkBooksSeen();
         tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { SelectedIndex = currentTab, Changed = ChangeList };
         shelvesScrollArea = new ScrollArea(shelves);
@@ -177,24 +179,17 @@ public sealed partial class ShopPanel : VenuePanel
         };
     }
 
-    /// <summary>The tab with what the player has come for, as far as a hint or the current guided task says it.</summary>
-    int FirstTab()
+    static int TabOf(Shop good) => Math.Max(0, Array.FindIndex(TabDefinitions, tab => tab.Kinds.Contains(good.shopType)));
+
+    /// <summary>The tab with the books or the stall goods that the player has come for, as far as the current guided task or an empty stall says it.</summary>
+    int FirstTab() => (Life.TaskRewards.GuidedTask is (var task, false) ? task.action : 0) switch
     {
-        if (Life.FirstEvening.LeadsToShop) return FoodTab;
-        if (Life.BuildingLocks.IsStallEmpty) return StallStockTab;
-        if (Life.TaskRewards.GuidedTask is not ({ action: var action, actionPara1: var target }, false)) return FoodTab;
-        var kind = action == TaskId.Guided.BuyGood ? Life.GetGoodsDataById(target)?.shopType ?? 0 : target;
-        return action switch
-        {
-            TaskId.Guided.BuyBook => BooksTab,
-            TaskId.Guided.ReadAtHome when !Life.Bookshelf.OwnedBooks.Any() => BooksTab,
-            TaskId.Guided.Call when !Life.checkPhone() => EquipmentTab,
-            TaskId.Guided.BuyStallGoods when Life.StallStock.IsUnlocked => StallStockTab,
-            TaskId.Guided.BuyGood or TaskId.Guided.BuyKindOfGoods =>
-                Math.Max(0, Array.FindIndex(TabDefinitions, tab => tab.Kinds.Contains(kind))),
-            _ => FoodTab,
-        };
-    }
+        TaskId.Guided.BuyBook => BooksTab,
+        TaskId.Guided.ReadAtHome when !Life.Bookshelf.OwnedBooks.Any() => BooksTab,
+        TaskId.Guided.BuyStallGoods when Life.StallStock.IsUnlocked => StallStockTab,
+        TaskId.Guided.OpenStall when Life.Stall.NextPlace == PlaceId.Shop => StallStockTab,
+        _ => Life.BuildingLocks.IsStallEmpty ? StallStockTab : FoodTab,
+    };
 
     void OpenBackpack() => new InventoryPanel(Game) { Closed = Refresh }.Open(Game);
 

@@ -198,6 +198,7 @@ public class TaskTests
         var task = new TaskFollow { action = TaskId.Guided.BuyInvestment, senceId = PlaceId.Home };
         Assert.Equal(0, reader.TaskRewards.DestinationOf(task));
 
+        reader.PlayerData.rentHome = true;
         (reader.PlayerData.newsIds, reader.PlayerData.hour) = ([0, 0, 1], 19);
         Assert.Equal(PlaceId.Home, reader.TaskRewards.DestinationOf(task));
 
@@ -458,6 +459,25 @@ public class TaskTests
     }
 
     [Fact]
+    public void A_task_that_cannot_be_done_yet_leads_to_what_is_missing()
+    {
+        var player = CreateLifeWith(null);
+        (player.PlayerData.hour, player.PlayerData.week, player.PlayerData.myCompanyType) = (10, WeekdayId.Saturday, CompanyType.GameCompany);
+        player.PlayerData.npcs.Add(new Npc { id = ContactId.Barkeeper, Level = 1 });
+        foreach (var (action, target, usualPlace, place) in new[]
+        {
+            (TaskId.Guided.Sleep, 0, PlaceId.Home, PlaceId.EstateAgent), // without a home
+            (TaskId.Guided.ReachGameMilestone, 1, PlaceId.GameCompany, 0), // closed at weekends
+            (TaskId.Guided.GivePresent, ContactId.Barkeeper, PlaceId.Bar, PlaceId.Shop),
+            (TaskId.Guided.Write, 0, 0, PlaceId.Library),
+        })
+        {
+            var task = new TaskFollow { action = action, actionPara1 = target, senceId = usualPlace };
+            Assert.Equal((place, true), (player.TaskRewards.DestinationOf(task), player.TaskRewards.FirstStepOf(task) != null));
+        }
+    }
+
+    [Fact]
     public void A_stall_needs_a_cart_and_then_stock()
     {
         var trader = CreateLifeWith(null);
@@ -468,7 +488,7 @@ public class TaskTests
         {
             (UnlockState.Locked, 0, 0, BuildingLockRules.Txt.StallLocked),
             (UnlockState.JustUnlocked, PlaceId.Shop, PlaceId.Shop, BuildingLockRules.Txt.StallNeedsStock),
-            (UnlockState.FirstVisit, PlaceId.Shop, PlaceId.NightStall, 0),
+            (UnlockState.FirstVisit, PlaceId.Shop, PlaceId.Shop, BuildingLockRules.Txt.StallNeedsStock), // all sold
         })
         {
             trader.PlayerData.UnlockStall = state;

@@ -45,6 +45,7 @@ public class ShopPanelTests
 
     [Theory]
     [InlineData(12)]
+    [InlineData(22)]
     [InlineData(646)]
     public void The_good_that_the_guided_task_asks_for_is_selected(int taskId)
     {
@@ -58,6 +59,24 @@ public class ShopPanelTests
         game.Press("shop.buy");
 
         Assert.True(game.DataManager.TaskRewards.GuidedTask?.IsDone);
+    }
+
+    [Fact]
+    public void What_the_player_was_sent_for_goes_before_the_guided_task()
+    {
+        var game = TestGame.Create();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 1000;
+        game.DataManager.StartMyTaskFollow();
+        game.DataManager.RefuseMyTaskFollow();
+        Assert.Equal(TaskId.Guided.BuyBook, game.DataManager.TaskRewards.GuidedTask?.Row.action);
+        game.DataManager.Purchases.Goal = game.DataManager.GetGoodsDataById(GoodsId.CatFood);
+        new ShopPanel(game).Open();
+        game.Advance(1);
+
+        game.Press("shop.buy");
+
+        Assert.True(game.DataManager.checkPropById(GoodsId.CatFood));
     }
 
     [Fact]

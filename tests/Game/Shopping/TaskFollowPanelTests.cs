@@ -81,6 +81,21 @@ public class TaskFollowPanelTests
     }
 
     [Fact]
+    public void The_go_button_leads_to_the_books_although_the_map_points_at_food()
+    {
+        SkipToTask(BuyBookTask);
+        game.PlayerData.money = TripRules.RidePrice;
+        StartIn(SceneName.Map, hour: 18);
+        game.PlayerData.dayWork = WorkRules.ShiftDone;
+        game.DataManager.FirstEvening.LeaveWork();
+        game.Advance(1);
+        Assert.True(game.DataManager.FirstEvening.LeadsToShop);
+        game.Press("follow.go", thenWait: 8);
+
+        Assert.Contains(game.DataManager.GetBookName(game.DataManager.Bookshelf.BooksForSale.First()), game.Popups.Top!.Texts());
+    }
+
+    [Fact]
     public void A_full_backpack_is_named_instead_of_the_way_to_the_shop()
     {
         SkipToTask(22);
@@ -143,6 +158,7 @@ public class TaskFollowPanelTests
     public void What_can_no_longer_begin_tonight_leads_home(int taskId, int time, int destination)
     {
         (game.PlayerData.hour, game.PlayerData.minute) = (time / 100, time % 100);
+        game.PlayerData.WritingStatus = ManuscriptStatus.Commissioned;
         var tasks = game.DataManager.TaskRewards;
         var task = game.GameData.AllTaskFollows.Find(taskId)!;
 

@@ -41,11 +41,15 @@ public sealed partial class CollegePanel : VenuePanel
     {
         var courses = CertificateWallView.AllCourses(Game.GameData).ToArray();
         return courses.FirstOrDefault(Courses.IsStudying)
+            ?? courses.FirstOrDefault(IsGuidedTask)
             ?? courses.FirstOrDefault(Courses.IsNeededForPromotion)
             ?? courses.FirstOrDefault(course => Courses.RefusalOf(course) == null)
             ?? courses.FirstOrDefault(course => !Courses.HasFinished(course))
             ?? courses[0];
     }
+
+    bool IsGuidedTask(Certificate course) =>
+        Life.TaskRewards.GuidedTask is ({ action: TaskId.Guided.EarnCertificate, actionPara1: var id }, false) && id == course.id;
 
     void Select(Certificate course)
     {

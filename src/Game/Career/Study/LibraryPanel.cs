@@ -15,6 +15,7 @@ public sealed partial class LibraryPanel : VenuePanel
 
     public LibraryPanel(GameStage game) : base(game, PlaceId.Library, ContactId.Librarian)
     {
+        showsEditorPage = Reading.Goal == null && Manuscripts.IsAskedFor;
         selected = Reading.TakeFirstChoice();
         var buttons = new Column(Gap.Block)
         {

@@ -81,9 +81,17 @@ sealed class JobCard : Row
                 ? string.Format(game.Text(Txt.WinShiftsForAward), award!.RequiredWins, life.Career.GetJobAwardName(award.Id))
                 : JobText.TaskName(game, row);
             var progress = isOpenAward ? $"{award!.Wins}/{award.RequiredWins}" : $"{task.Current:#,0}/{task.Required:#,0}";
-            checklist.AddTask(name, task.IsDone, progress, row.senceId, DataManager.RequiredAttribute(row));
+            var placeId = row.senceId == PlaceId.NightStall ? life.Stall.NextPlace : row.senceId;
+            checklist.AddTask(name, task.IsDone, progress, placeId, () => SetGoal(placeId, row));
         }
         return checklist;
+
+        void SetGoal(int placeId, JobTask task)
+        {
+            life.Reading.Goal = DataManager.RequiredAttribute(task);
+            life.Courses.Goal = game.GameData.AllCertificates.FirstOrDefault(task.AsksFor);
+            life.Purchases.Goal = placeId == PlaceId.Shop ? life.Purchases.CheapestOf(GoodsKind.StallStock) : null;
+        }
     }
 
     static Row IconAndText(string icon, SKColor color, string text) =>

@@ -107,7 +107,7 @@ public sealed class JobRemindPanel : HeaderSheet
         var checklist = new TaskChecklist(game, StreetTxt.TodaysTask, GoToPlace);
         var reward = Life.TaskPerformance is > 0 and var gain ? string.Format(game.Text(Txt.PerformanceGain), gain) : "";
         var placeId = game.GameData.AllTaskDailies.Find(task.id)?.senceId ?? 0;
-        checklist.AddTask(Life.GetTaskDailyDesById(), isDone, reward, placeId);
+        checklist.AddTask(Life.GetTaskDailyDesById(), isDone, reward, placeId, () => Life.Purchases.Goal = Life.TaskRewards.GoodForDailyTask);
         return checklist;
     }
 

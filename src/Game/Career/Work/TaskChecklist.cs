@@ -28,8 +28,8 @@ sealed class TaskChecklist : Column
     /// <param name="isDone">Whether it gets a check mark.</param>
     /// <param name="detail">The text at the right, such as the progress.</param>
     /// <param name="placeId">The building where the task is done, or 0.</param>
-    /// <param name="attribute">The attribute that the task asks for, or null.</param>
-    public void AddTask(string name, bool isDone, string detail, int placeId = 0, AttributeKind? attribute = null)
+    /// <param name="setGoal">Lets the building offer first what the task asks for. Called before the player sets out.</param>
+    public void AddTask(string name, bool isDone, string detail, int placeId = 0, Action? setGoal = null)
     {
         var leadsToPlace = goToPlace != null && !isDone && placeId != 0;
         var isOpen = leadsToPlace && game.DataManager.Trips.WouldGetIn(placeId);
@@ -39,7 +39,7 @@ sealed class TaskChecklist : Column
             new Label(name, TextStyle.Body).Grow(),
             new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
             isOpen ? new FareView(game, placeId) : leadsToPlace ? HoursOf(placeId) : null,
-            goToPlace == null ? null : ButtonCell(isOpen ? placeId : 0, attribute),
+            goToPlace == null ? null : ButtonCell(isOpen ? placeId : 0, setGoal),
         });
     }
 
@@ -50,17 +50,17 @@ sealed class TaskChecklist : Column
     };
 
     /// <summary>The cell keeps its size without a button, so that all rows line up.</summary>
-    Row ButtonCell(int placeId, AttributeKind? attribute) =>
-        new Row { placeId == 0 ? null : ShowPlaceButton(placeId, attribute).Grow() }.FixedWidth(ButtonWidth).FixedHeight(Pressable.MinTargetSize);
+    Row ButtonCell(int placeId, Action? setGoal) =>
+        new Row { placeId == 0 ? null : ShowPlaceButton(placeId, setGoal).Grow() }.FixedWidth(ButtonWidth).FixedHeight(Pressable.MinTargetSize);
 
-    Button ShowPlaceButton(int placeId, AttributeKind? attribute) => new(game.Text(Txt.ShowPlace), small: true)
+    Button ShowPlaceButton(int placeId, Action? setGoal) => new(game.Text(Txt.ShowPlace), small: true)
     {
         Name = $"task.place.{placeId}",
         Kind = ButtonKind.Secondary,
         IsCostly = true,
         Pressed = () =>
         {
-            game.DataManager.Reading.Goal = attribute;
+            setGoal?.Invoke();
             goToPlace!(placeId);
         },
     };

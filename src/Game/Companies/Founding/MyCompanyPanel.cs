@@ -133,7 +133,8 @@ public sealed class MyCompanyPanel : HeaderSheet
     {
         var rules = Life.Founding;
         var hasLicence = rules.HasLicenceFor(CompanyType.GameCompany);
-        if (!hasLicence && !Life.BuildingLocks.IsLocked(PlaceId.College)) return WayTo(PlaceId.College, game.Text(Txt.EarnLicence));
+        if (!hasLicence && !Life.BuildingLocks.IsLocked(PlaceId.College))
+            return WayTo(PlaceId.College, game.Text(Txt.EarnLicence), game.GameData.AllCertificates.Find(CertificateId.GameCompanyLicence));
         var hasAll = hasLicence && rules.HasAttributesFor(CompanyType.GameCompany) && rules.HasCapitalFor(CompanyType.GameCompany);
         if (hasAll) return WayTo(PlaceId.EstateAgent, game.Text(Txt.GoToAgent));
         var goOnWorking = game.Text(Txt.GoOnWorking);
@@ -160,9 +161,20 @@ public sealed class MyCompanyPanel : HeaderSheet
     }
 
     /// <summary>A hint, and a button that leads to the building. There is none while its door is closed.</summary>
-    Row WayTo(int placeId, string hint) => Life.Trips.WouldGetIn(placeId)
-        ? Way(hint, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId))
-        : HintWithoutWay(Life.Entry.RefusalOf(placeId) is { } refusal ? $"{hint}\n{game.Text(refusal)}" : hint);
+    /// <param name="placeId">The building.</param>
+    /// <param name="hint">The hint.</param>
+    /// <param name="course">The course that the college then shows first, or null.</param>
+    Row WayTo(int placeId, string hint, Certificate? course = null)
+    {
+        if (Life.Trips.WouldGetIn(placeId)) return Way(hint, () => MapNavigation.CostOf(game, placeId), Go);
+        return HintWithoutWay(Life.Entry.RefusalOf(placeId) is { } refusal ? $"{hint}\n{game.Text(refusal)}" : hint);
+
+        void Go()
+        {
+            Life.Courses.Goal = course;
+            MapNavigation.GoTo(game, placeId);
+        }
+    }
 
     static Row HintWithoutWay(string hint) =>
         new Row(Gap.Block) { new Label(hint, TextStyle.Body).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));

@@ -20,14 +20,14 @@ public sealed class RemindPanel : HeaderSheet
         Body.Surface = DrawCorkBoard;
         Body.Padding = Gap.Wide;
         var notes = game.DataManager.CurrentReminders.Take(MaxNotes)
-            .Select(remind => (Text: TextOf(remind), Icon: IconOf(remind.type), Cost: CostOf(remind.type), Place: PlaceOf(remind.type))).ToList();
-        if (game.DataManager.TaskRewards.DailyTaskWithinReach is { } task) notes.Add((DailyTask(), "list", null, Reachable(task.senceId)));
-        if (notes.Count == 0) notes.Add((game.Text(Txt.NoReminders), "smile", null, null));
+            .Select(remind => (Text: TextOf(remind), Icon: IconOf(remind.type), Cost: CostOf(remind.type), Place: PlaceOf(remind.type), Good: GoodFor(remind.type))).ToList();
+        if (game.DataManager.TaskRewards.DailyTaskWithinReach is { } task) notes.Add((DailyTask(), "list", null, Reachable(task.senceId), game.DataManager.TaskRewards.GoodForDailyTask));
+        if (notes.Count == 0) notes.Add((game.Text(Txt.NoReminders), "smile", null, null, null));
         Add(new Grid(Math.Min(notes.Count, 2), Gap.Edge).WithChildren(notes.Select((note, index) =>
             new NoteCard(note.Text, note.Icon, PaperColors[index % PaperColors.Length], index)
             {
                 note.Cost,
-                note.Place is { } placeId ? WayTo(placeId) : null,
+                note.Place is { } placeId ? WayTo(placeId, note.Good) : null,
             })));
     }
 
@@ -55,10 +55,15 @@ public sealed class RemindPanel : HeaderSheet
         _ => null,
     });
 
+    /// <summary>What the player needs from the shop for a reminder, or null.</summary>
+    Shop? GoodFor(int type) => type == RemindType.Pet ? game.DataManager.Pets.MissingFood : null;
+
     int? Reachable(int? placeId) =>
         placeId is { } id && id != game.DataManager.senceNow.id && game.DataManager.Entry.RefusalOf(id) == null ? id : null;
 
-    Column WayTo(int placeId) => new(Gap.Tiny)
+    /// <param name="placeId">The building.</param>
+    /// <param name="good">The good that the shop then offers first, or null.</param>
+    Column WayTo(int placeId, Shop? good) => new(Gap.Tiny)
     {
         new Button(game.Text(StreetTxt.GoThere), small: true)
         {
@@ -68,6 +73,7 @@ public sealed class RemindPanel : HeaderSheet
             RefusalText = MapNavigation.HoursIfClosed(game, placeId),
             Pressed = () =>
             {
+                game.DataManager.Purchases.Goal = good;
                 Close();
                 MapNavigation.GoTo(game, placeId);
             },
