@@ -137,6 +137,10 @@ public sealed partial class StaffManagePanel : OfficeSheet
     {
         new IconTile("people", 56, Theme.Gold),
         new Label(Game.Text(Txt.HireAtMarket), TextStyle.Body).Grow(),
+    }.WithChildren(Life.StaffMarket.RefusalOfRecruiting() == null ? WayToMarket() : []).WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+
+    Element[] WayToMarket() =>
+    [
         new FareView(Game, PlaceId.JobMarket),
         new Button(Game.Text(Txt.ShowWay), small: true)
         {
@@ -147,7 +151,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
             RefusalText = MapNavigation.HoursIfClosed(Game, PlaceId.JobMarket),
             Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket),
         },
-    }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+    ];
 
     static class Txt
     {
