@@ -34,7 +34,7 @@ public sealed class GameGuidePanel : Node
     readonly GuideStep[] steps;
     readonly PersonView guide = new(ContactAppearance.Of(ContactId.Guide), .9f);
     readonly BuildingSpotlight spotlight = new();
-    readonly HandIcon finger = new() { X = 1240, Y = 500 };
+    readonly HandIcon finger = new() { X = 1800, Y = 560 }; // below the button that scrolls the street
     readonly Label speechLabel = new("", TextStyle.Head with { Bold = false });
     readonly Button skipButton;
     int stepIndex = -1;
@@ -114,12 +114,12 @@ public sealed class GameGuidePanel : Node
         step.Begin?.Invoke(this);
     }
 
-    /// <summary>Shows a hand that swipes over the street.</summary>
+    /// <summary>Shows a hand that points at the button to the other half of the street.</summary>
     void StartSwipeLesson()
     {
         map.ChangeBg(MapRoot.LeftPage);
         finger.Visible = true;
-        finger.PointTowards(-420, seconds: 2);
+        finger.PointTowards(0, -18);
     }
 
     void ShowWorkplace()
