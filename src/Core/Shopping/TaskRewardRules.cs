@@ -63,7 +63,6 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>What the player must do before a guided task, or null.</summary>
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
-        _ when NeedsCommission(task) => RefusalOfHour(task) ?? Refusal.Of(Txt.TakeCommissionFirst),
         _ when NeedsMoreWords(task) => Refusal.Of(Txt.WriteFirst).With(life.PlayerData.WritingNumber),
         TaskId.Guided.BuyStallGoods when !life.StallStock.IsUnlocked => life.BuildingLocks.RefusalOf(PlaceId.NightStall),
         _ when NeedsGoods(task) && life.Backpack.IsFull => Refusal.Of(Txt.MakeRoomFirst),
@@ -100,12 +99,18 @@ public sealed class TaskRewardRules(DataManager life)
         _ => null,
     };
 
+    /// <summary>The coins that the player lacks for what the current guided task asks to buy, or 0.</summary>
+    public long CoinsMissing => Math.Max(0, PriceOfGuidedTask - life.PlayerData.money);
+
+    int PriceOfGuidedTask => GuidedTask is ({ action: TaskId.Guided.BuyShares }, false)
+        ? life.PlayerData.stockAccount ? 0 : StockRules.AccountPrice
+        : GoodForGuidedTask is { costDiamonds: 0 } good ? good.shopPrice : 0;
+
     /// <summary>The good that today's task asks for, or null.</summary>
     public Shop? GoodForDailyTask => life.PlayerData.myTaskDaily.id == TaskId.Daily.BuyLotteryTicket ? life.Lottery.TicketGood : null;
 
     int PlaceOfNextStep(TaskFollow task) => task.action switch
     {
-        _ when NeedsCommission(task) => PlaceId.Library,
         _ when NeedsMoreWords(task) => 0,
         TaskId.Guided.BuyStallGoods or TaskId.Guided.OpenStall when !life.StallStock.IsUnlocked => 0,
         _ when NeedsGoods(task) => life.Backpack.IsFull ? 0 : PlaceId.Shop,
@@ -130,10 +135,6 @@ public sealed class TaskRewardRules(DataManager life)
 
     bool HasManuscript => life.PlayerData.WritingStatus != ManuscriptStatus.None;
 
-    /// <summary>Whether a task asks for a manuscript that the player has not been commissioned to write.</summary>
-    bool NeedsCommission(TaskFollow task) => task.action is TaskId.Guided.Write or TaskId.Guided.HandInManuscript
-        && !HasManuscript && life.PlayerData.WritingNumber == 0;
-
     /// <summary>Whether the manuscript on the player's desk must grow before the editor takes it, and so before this guided task.</summary>
     bool NeedsMoreWords(TaskFollow task) => life.Manuscripts.RefusalOfHandIn() != null
         && (task.action == TaskId.Guided.HandInManuscript || (task.action == TaskId.Guided.TakeCommission && HasManuscript));
@@ -141,7 +142,7 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>Why the next step of a guided task is over for today, or null. A building that only opens later is no reason.</summary>
     Refusal? RefusalOfHour(TaskFollow task)
     {
-        if (task.action == TaskId.Guided.Write && !NeedsCommission(task)) return life.Writing.RefusalOfHour();
+        if (task.action == TaskId.Guided.Write) return life.Writing.RefusalOfHour();
         if (task.action == TaskId.Guided.ReadNewspaper && !life.Newspaper.IsWithinReach) return NewspaperRules.NotReadingHours;
         var placeId = PlaceOfNextStep(task);
         var way = placeId == Workplace ? life.WayToWork.Next : null;
@@ -275,7 +276,6 @@ public sealed class TaskRewardRules(DataManager life)
         public const int WorkFirst = 749140;
         public const int WriteFirst = 749152;
         public const int HandInFirst = 749153;
-        public const int TakeCommissionFirst = 749154;
         public const int WinHeartFirst = 745213;
         public const int PaidAtWeekEnd = 749502;
         public const int PaidAtWeekEndWithPerformance = 749503;

@@ -469,7 +469,6 @@ public class TaskTests
             (TaskId.Guided.Sleep, 0, PlaceId.Home, PlaceId.EstateAgent), // without a home
             (TaskId.Guided.ReachGameMilestone, 1, PlaceId.GameCompany, 0), // closed at weekends
             (TaskId.Guided.GivePresent, ContactId.Barkeeper, PlaceId.Bar, PlaceId.Shop),
-            (TaskId.Guided.Write, 0, 0, PlaceId.Library),
         })
         {
             var task = new TaskFollow { action = action, actionPara1 = target, senceId = usualPlace };

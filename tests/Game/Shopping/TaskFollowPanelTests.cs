@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Life.Cinema;
 using LanternStreet.Game.Life.Home;
@@ -18,6 +19,8 @@ public class TaskFollowPanelTests
     const int WriteTask = 15;
     const int HandInTask = 16;
     const int ColourReflexTask = 26;
+    const int SharesTask = 32;
+    const int FireworksTask = 647;
 
     readonly GameStage game = TestGame.Create();
 
@@ -95,10 +98,30 @@ public class TaskFollowPanelTests
         Assert.Contains(game.DataManager.GetBookName(game.DataManager.Bookshelf.BooksForSale.First()), game.Popups.Top!.Texts());
     }
 
+    [Theory]
+    [InlineData(FireworksTask)]
+    [InlineData(SharesTask)]
+    public void The_missing_coins_stand_in_place_of_the_way_to_what_is_too_dear(int taskId)
+    {
+        const int missing = 9000;
+        game.GameData.GameLanguage = LanguageId.English; // has the longest words
+        SkipToTask(taskId);
+        game.PlayerData.money = 1000;
+        StartIn(SceneName.Map, hour: 12);
+        Assert.Null(game.Root.Find("follow.go"));
+        Assert.Empty(StageAudit.FindTruncatedTexts(game));
+        Assert.Contains(string.Format(game.Text(SharedTxt.CoinsMissing), missing), game.Root.Texts());
+
+        game.DataManager.ChangePlayerPro(missing);
+        game.Advance(1);
+        Assert.NotNull(game.Root.Find("follow.go"));
+    }
+
     [Fact]
     public void A_full_backpack_is_named_instead_of_the_way_to_the_shop()
     {
         SkipToTask(22);
+        game.PlayerData.money = 100;
         game.PlayerData.propList = [new Prop { propId = 12, propHeld = game.DataManager.getInventoryMax() }];
         StartIn(SceneName.Map, hour: 12);
         Assert.Null(game.Root.Find("follow.go"));
@@ -158,7 +181,6 @@ public class TaskFollowPanelTests
     public void What_can_no_longer_begin_tonight_leads_home(int taskId, int time, int destination)
     {
         (game.PlayerData.hour, game.PlayerData.minute) = (time / 100, time % 100);
-        game.PlayerData.WritingStatus = ManuscriptStatus.Commissioned;
         var tasks = game.DataManager.TaskRewards;
         var task = game.GameData.AllTaskFollows.Find(taskId)!;
 

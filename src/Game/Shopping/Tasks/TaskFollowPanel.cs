@@ -7,8 +7,8 @@ namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>
 /// The current guided task, in a corner of the screen. It shows the reward and a button that leads to the task's building, or when that
-/// opens. When the task is done, a button claims the reward. Another button puts the task off, so that the next one is shown. A buyer in
-/// the newspaper who is sure to pay well goes before an open task.
+/// opens, or how many coins are missing. When the task is done, a button claims the reward. Another button puts the task off, so that the
+/// next one is shown. A buyer in the newspaper who is sure to pay well goes before an open task.
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
@@ -21,6 +21,10 @@ public sealed class TaskFollowPanel : Row
     const float LaterWidth = 92;
     const float ClaimWidth = 100;
     const float FareHeight = 24;
+
+    /// <summary>Two lines.</summary>
+    const float NoteHeight = 56;
+
     const float IconSize = 32;
 
     /// <summary>A card that is narrower, beside a very long dock, has no room for a long word between the icon and the reward.</summary>
@@ -34,7 +38,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    (Errand? Errand, int PlaceId, string? OpensAt, bool IsNarrow) shown;
+    (Errand? Errand, int PlaceId, string? Obstacle, bool IsNarrow) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -51,6 +55,7 @@ public sealed class TaskFollowPanel : Row
         base.OnEnterStage();
         game.Shell.RefreshRequested += Refresh;
         game.DataManager.changeTimeEvent += Refresh;
+        game.DataManager.changePlayerEvent += Refresh;
         game.Popups.PopupClosed += Refresh; // the backpack may have room again
         Refresh();
     }
@@ -59,6 +64,7 @@ public sealed class TaskFollowPanel : Row
     {
         game.Shell.RefreshRequested -= Refresh;
         game.DataManager.changeTimeEvent -= Refresh;
+        game.DataManager.changePlayerEvent -= Refresh;
         game.Popups.PopupClosed -= Refresh;
     }
 
@@ -88,17 +94,15 @@ public sealed class TaskFollowPanel : Row
         var placeId = next?.PlaceId ?? 0;
         // The dock's main button leads to work anyway, and home at bedtime.
         if (placeId == TaskRewardRules.Workplace || (placeId == PlaceId.Home && game.DataManager.Sleep.IsBedtime)) placeId = 0;
-        var opensAt = placeId > 0 && game.DataManager.Trips.IsTooEarlyFor(placeId)
-            ? game.GameData.AllSences.Find(placeId)!.OpeningTime
-            : null;
-        if ((next, placeId, opensAt, IsNarrow) == shown) return;
-        shown = (next, placeId, opensAt, IsNarrow);
+        var obstacle = placeId > 0 ? ObstacleAt(placeId) : null;
+        if ((next, placeId, obstacle, IsNarrow) == shown) return;
+        shown = (next, placeId, obstacle, IsNarrow);
         Clear();
         Visible = next != null;
         if (next is not { } errand) return;
         // At the other end than the next task's "go" button.
         if (errand.IsDone) Add(ClaimButton().FixedWidth(ClaimWidth));
-        Element? action = errand.IsDone ? null : opensAt != null ? OpeningNote(opensAt) : GoButton(placeId);
+        Element? action = errand.IsDone ? null : obstacle != null ? ObstacleNote(obstacle) : GoButton(placeId);
         var reward = new Row(Gap.Tight)
         {
             new Icon("coin", 24, Theme.Gold),
@@ -131,7 +135,7 @@ public sealed class TaskFollowPanel : Row
         {
             new Row { canPutOff ? LaterButton().Grow() : null }.FixedWidth(LaterWidth),
             action?.Grow(),
-        }.FixedHeight(Pressable.MinTargetSize),
+        }.FixedHeight(action is Label ? NoteHeight : Pressable.MinTargetSize),
         new ZStack { MinHeight = FareHeight }.WithChildren(fare),
     }.FixedWidth(action == null ? LaterWidth : ActionWidth);
 
@@ -139,8 +143,16 @@ public sealed class TaskFollowPanel : Row
     FareView FareTo(int placeId) =>
         new(game, () => MapNavigation.CostOf(game, placeId), isOnDark: true, hasTwoLines: true, leadsHome: placeId == PlaceId.Home) { Padding = new Padding(0, 0, 0, -2) };
 
-    Label OpeningNote(string openingTime) =>
-        new Label(string.Format(game.Text(Txt.OpensAt), openingTime), TextStyle.Tiny, SKColors.White).Centered();
+    /// <summary>Why the way to the task would be in vain now: when the building opens, or how many coins are missing. Null if it would not.</summary>
+    string? ObstacleAt(int placeId)
+    {
+        if (game.DataManager.Trips.IsTooEarlyFor(placeId))
+            return string.Format(game.Text(Txt.OpensAt), game.GameData.AllSences.Find(placeId)!.OpeningTime);
+        var missing = placeId == PlaceId.Home ? 0 : game.DataManager.TaskRewards.CoinsMissing;
+        return missing > 0 ? string.Format(game.Text(SharedTxt.CoinsMissing), missing) : null;
+    }
+
+    static Label ObstacleNote(string obstacle) => new Label(obstacle, TextStyle.Tiny, SKColors.White).Centered();
 
     /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
     Button? GoButton(int placeId)
