@@ -22,7 +22,8 @@ public sealed partial class ShopScene
     {
         AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods),
             () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines + (Life.ShopNewGoods.Best == null ? 0 : 1));
-        AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), OpenCapacity);
+        AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity),
+            () => OpenUnlessEventIsDue(() => CreateCapacityPanel(PageOfBottleneck)));
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game, GrowthPanel.PageWithNews(Life))),
             () => GrowthPanel.CountNews(Life));
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
@@ -42,6 +43,11 @@ public sealed partial class ShopScene
     /// <summary>Creates the company's report, with a page for the current month.</summary>
     internal static ReportPanel CreateReport(GameStage game) =>
         new(game, new ReportPage(game.ShopText(PanelBusinessCommonTxt.Month), _ => new MonthReportView(game)));
+
+    /// <summary>The page with what the shop lacks most. Without people, it does not work at all.</summary>
+    CapacityPanel.Page PageOfBottleneck => !Life.ShopStaff.MustHire && Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Servers
+        ? CapacityPanel.Page.Rooms
+        : CapacityPanel.Page.People;
 
     void OpenCapacity() => OpenUnlessEventIsDue(() => CreateCapacityPanel());
 
