@@ -102,9 +102,13 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The coins that the player lacks for what the current guided task asks to buy, or 0.</summary>
     public long CoinsMissing => Math.Max(0, PriceOfGuidedTask - life.PlayerData.money);
 
-    int PriceOfGuidedTask => GuidedTask is ({ action: TaskId.Guided.BuyShares }, false)
-        ? life.PlayerData.stockAccount ? 0 : StockRules.AccountPrice
-        : GoodForGuidedTask is { costDiamonds: 0 } good ? good.shopPrice : 0;
+    int PriceOfGuidedTask => GuidedTask switch
+    {
+        ({ action: TaskId.Guided.BuyShares }, false) when !life.PlayerData.stockAccount => StockRules.AccountPrice,
+        ({ action: TaskId.Guided.EarnCertificate, actionPara1: var course }, false) when life.PlayerData.cer == null =>
+            life.GameData.AllCertificates.Find(course)?.costMoney ?? 0,
+        _ => GoodForGuidedTask is { costDiamonds: 0 } good ? good.shopPrice : 0,
+    };
 
     /// <summary>The good that today's task asks for, or null.</summary>
     public Shop? GoodForDailyTask => life.PlayerData.myTaskDaily.id == TaskId.Daily.BuyLotteryTicket ? life.Lottery.TicketGood : null;
@@ -133,6 +137,10 @@ public sealed class TaskRewardRules(DataManager life)
         _ => false,
     };
 
+    /// <summary>Whether a task needs a meeting with somebody whom the player has met today. Nobody meets the player twice a day.</summary>
+    bool HasMetContact(TaskFollow task) => task.action is TaskId.Guided.Greet or TaskId.Guided.GivePresent or TaskId.Guided.ReachHearts
+        && !NeedsGoods(task) && life.GetNpcById(task.actionPara1) is { Interacted: true };
+
     bool HasManuscript => life.PlayerData.WritingStatus != ManuscriptStatus.None;
 
     /// <summary>Whether the manuscript on the player's desk must grow before the editor takes it, and so before this guided task.</summary>
@@ -143,6 +151,7 @@ public sealed class TaskRewardRules(DataManager life)
     Refusal? RefusalOfHour(TaskFollow task)
     {
         if (task.action == TaskId.Guided.Write) return life.Writing.RefusalOfHour();
+        if (HasMetContact(task)) return Refusal.Of(Txt.MetToday).With(life.GetContactNameById(task.actionPara1));
         if (task.action == TaskId.Guided.ReadNewspaper && !life.Newspaper.IsWithinReach) return NewspaperRules.NotReadingHours;
         var placeId = PlaceOfNextStep(task);
         var way = placeId == Workplace ? life.WayToWork.Next : null;
@@ -276,6 +285,9 @@ public sealed class TaskRewardRules(DataManager life)
         public const int WorkFirst = 749140;
         public const int WriteFirst = 749152;
         public const int HandInFirst = 749153;
+
+        /// <summary>{0} is the contact.</summary>
+        public const int MetToday = 749154;
         public const int WinHeartFirst = 745213;
         public const int PaidAtWeekEnd = 749502;
         public const int PaidAtWeekEndWithPerformance = 749503;

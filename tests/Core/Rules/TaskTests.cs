@@ -463,12 +463,13 @@ public class TaskTests
     {
         var player = CreateLifeWith(null);
         (player.PlayerData.hour, player.PlayerData.week, player.PlayerData.myCompanyType) = (10, WeekdayId.Saturday, CompanyType.GameCompany);
-        player.PlayerData.npcs.Add(new Npc { id = ContactId.Barkeeper, Level = 1 });
+        player.PlayerData.npcs.Add(new Npc { id = ContactId.Barkeeper, Level = 1, Interacted = true });
         foreach (var (action, target, usualPlace, place) in new[]
         {
             (TaskId.Guided.Sleep, 0, PlaceId.Home, PlaceId.EstateAgent), // without a home
             (TaskId.Guided.ReachGameMilestone, 1, PlaceId.GameCompany, 0), // closed at weekends
             (TaskId.Guided.GivePresent, ContactId.Barkeeper, PlaceId.Bar, PlaceId.Shop),
+            (TaskId.Guided.ReachHearts, ContactId.Barkeeper, PlaceId.Bar, 0), // met today
         })
         {
             var task = new TaskFollow { action = action, actionPara1 = target, senceId = usualPlace };

@@ -20,6 +20,7 @@ public class TaskFollowPanelTests
     const int HandInTask = 16;
     const int ColourReflexTask = 26;
     const int SharesTask = 32;
+    const int LicenceTask = 33;
     const int FireworksTask = 647;
 
     readonly GameStage game = TestGame.Create();
@@ -99,11 +100,11 @@ public class TaskFollowPanelTests
     }
 
     [Theory]
-    [InlineData(FireworksTask)]
-    [InlineData(SharesTask)]
-    public void The_missing_coins_stand_in_place_of_the_way_to_what_is_too_dear(int taskId)
+    [InlineData(FireworksTask, 9000)]
+    [InlineData(SharesTask, 9000)]
+    [InlineData(LicenceTask, 2000)]
+    public void The_missing_coins_stand_in_place_of_the_way_to_what_is_too_dear(int taskId, int missing)
     {
-        const int missing = 9000;
         game.GameData.GameLanguage = LanguageId.English; // has the longest words
         SkipToTask(taskId);
         game.PlayerData.money = 1000;
