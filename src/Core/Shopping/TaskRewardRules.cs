@@ -70,6 +70,7 @@ public sealed class TaskRewardRules(DataManager life)
         TaskId.Guided.OpenStall when NeedsGoods(task) => Refusal.Of(BuildingLockRules.Txt.StallNeedsStock),
         TaskId.Guided.ReadAtHome when HasNoBook => HomeReadingRules.NoBooks,
         TaskId.Guided.Call => life.Calls.RefusalOfTask(task),
+        _ when NeedsStaff(task) => life.Studio.RefusalOfStaff(),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper is { HasOffer: true, CanWaitForEndOfShift: true } => Refusal.Of(Txt.WorkFirst),
         _ when life.Entry.RefusalOf(task.senceId) is { } refusal => refusal,
@@ -122,6 +123,7 @@ public sealed class TaskRewardRules(DataManager life)
         TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
         TaskId.Guided.BuyInvestment when !life.Newspaper.HasOffer => 0,
         TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Workplace,
+        _ when NeedsStaff(task) => PlaceId.JobMarket,
         _ when life.Entry.RefusalOf(task.senceId) != null => task.senceId == PlaceId.Home ? PlaceId.EstateAgent : 0,
         _ => task.senceId,
     };
@@ -136,6 +138,9 @@ public sealed class TaskRewardRules(DataManager life)
         TaskId.Guided.GivePresent => life.GetNpcLevel(task.actionPara1) > 0 && !life.Backpack.Presents.Any(),
         _ => false,
     };
+
+    /// <summary>Whether a task of the game company has to wait until somebody was hired, which is possible today.</summary>
+    bool NeedsStaff(TaskFollow task) => task.senceId == PlaceId.GameCompany && life.StaffMarket.ComesFirst;
 
     /// <summary>Whether a task needs a meeting with somebody whom the player has met today. Nobody meets the player twice a day.</summary>
     bool HasMetContact(TaskFollow task) => task.action is TaskId.Guided.Greet or TaskId.Guided.GivePresent or TaskId.Guided.ReachHearts

@@ -5,6 +5,7 @@ using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Street.Map;
+using LanternStreet.Tests.Tasks;
 
 namespace LanternStreet.Tests.Shopping;
 
@@ -21,6 +22,7 @@ public class TaskFollowPanelTests
     const int ColourReflexTask = 26;
     const int SharesTask = 32;
     const int LicenceTask = 33;
+    const int FirstGameTask = 35;
     const int FireworksTask = 647;
 
     readonly GameStage game = TestGame.Create();
@@ -116,6 +118,16 @@ public class TaskFollowPanelTests
         game.DataManager.ChangePlayerPro(missing);
         game.Advance(1);
         Assert.NotNull(game.Root.Find("follow.go"));
+    }
+
+    [Fact]
+    public void A_new_company_needs_people_before_its_first_game()
+    {
+        var life = game.DataManager;
+        Deeds.FoundGameCompany(life);
+        (game.PlayerData.hour, game.PlayerData.week) = (10, WeekdayId.Friday);
+
+        Assert.Equal(PlaceId.JobMarket, life.TaskRewards.DestinationOf(game.GameData.AllTaskFollows.Find(FirstGameTask)!));
     }
 
     [Fact]
