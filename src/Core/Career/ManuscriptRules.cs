@@ -114,15 +114,6 @@ public sealed class ManuscriptRules(DataManager life)
         return true;
     }
 
-    /// <summary>Whether the current guided task asks for something that the editor would do now.</summary>
-    public bool IsAskedFor => life.TaskRewards.GuidedTask is (var task, false) && task.action switch
-    {
-        TaskId.Guided.TakeCommission => RefusalOfCommission() == null || RefusalOfHandIn() == null,
-        TaskId.Guided.HandInManuscript => RefusalOfHandIn() == null,
-        TaskId.Guided.EarnCertificate => WriterTitle.All.Any(title => title.CerId == task.actionPara1 && RefusalOfTitle(title) == null),
-        _ => false,
-    };
-
     void AddToTotals(ManuscriptReceipt receipt)
     {
         if (receipt.Kind == NovelKind.None) return;

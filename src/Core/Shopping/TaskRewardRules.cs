@@ -100,6 +100,16 @@ public sealed class TaskRewardRules(DataManager life)
         _ => null,
     };
 
+    /// <summary>Whether the library's editor would do now what the current guided task asks for.</summary>
+    public bool NeedsEditor => GuidedTask is (var task, false) && task.action switch
+    {
+        TaskId.Guided.TakeCommission => life.Manuscripts.RefusalOfCommission() == null || life.Manuscripts.RefusalOfHandIn() == null,
+        TaskId.Guided.HandInManuscript => life.Manuscripts.RefusalOfHandIn() == null,
+        TaskId.Guided.EarnCertificate =>
+            WriterTitle.All.Any(title => title.CerId == task.actionPara1 && life.Manuscripts.RefusalOfTitle(title) == null),
+        _ => false,
+    };
+
     /// <summary>The coins that the player lacks for what the current guided task asks to buy, or 0.</summary>
     public long CoinsMissing => Math.Max(0, PriceOfGuidedTask - life.PlayerData.money);
 

@@ -15,7 +15,7 @@ public sealed partial class LibraryPanel : VenuePanel
 
     public LibraryPanel(GameStage game) : base(game, PlaceId.Library, ContactId.Librarian)
     {
-        showsEditorPage = Reading.Goal == null && Manuscripts.IsAskedFor;
+        showsEditorPage = Reading.Goal == null && Life.TaskRewards.NeedsEditor;
         selected = Reading.TakeFirstChoice();
         var buttons = new Column(Gap.Block)
         {
