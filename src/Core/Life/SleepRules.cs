@@ -66,6 +66,17 @@ public sealed class SleepRules(DataManager life)
     /// </summary>
     public bool SleepsOn => Player.sleepsThroughDaysOff && Player.hour == WakeUpHour && IsOwnersDayOff && !NeedsPlayerToday;
 
+    /// <summary>
+    /// Whether a sleep that begins now can go on through days off, as agreed once. The bed says so, because the morning leaves little time to
+    /// get up.
+    /// </summary>
+    public bool SleepsThroughWeekend => Player.sleepsThroughDaysOff && Player.week switch
+    {
+        WeekdayId.Friday => Player.myCompanyType != CompanyType.None && !life.WorkWeek.GoesOnTomorrow && !IsNeededTomorrow,
+        WeekdayId.Saturday => CanSleepUntilMonday,
+        _ => false,
+    };
+
     /// <summary>Whether an owner who goes to bed now can stay there until the company opens again.</summary>
     public bool CanSleepUntilMonday => IsOwnersDayOff && (Player.week == WeekdayId.Sunday || !IsNeededTomorrow);
 

@@ -273,6 +273,8 @@ public class SleepRulesTests
 
         life.Sleep.AcceptLostDay();
 
-        Assert.Equal((canSleep, canSleep), (life.Sleep.CanSleepUntilMonday, player.sleepsThroughDaysOff));
+        Assert.Equal(
+            (canSleep, canSleep, canSleep),
+            (life.Sleep.CanSleepUntilMonday, player.sleepsThroughDaysOff, life.Sleep.SleepsThroughWeekend));
     }
 }

@@ -66,6 +66,13 @@ sealed class HomePages : IGalleryPageSet
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
         new("home-bed-savings", game => Focusing(game, AfterQuietDay(game), "home.bed")),
         new("home-bed-shift", InBedBeforeShift),
+        new("home-bed-weekend", game =>
+        {
+            var home = Home(game, home: 2, hour: 10);
+            SampleStudio.New(game);
+            (game.PlayerData.sleepsThroughDaysOff, game.PlayerData.week) = (true, WeekdayId.Saturday);
+            return Focusing(game, home, "home.bed");
+        }),
         new("home-bed-warnings", game => Focusing(game, WithAllWarnings(game), "home.bed")),
     ];
 

@@ -8,10 +8,15 @@ sealed class HomeEffectTexts(GameStage game)
 {
     SleepRules Sleep => game.DataManager.Sleep;
 
-    /// <summary>The action of sleeping, with the time of waking. A sleep lasts whole hours, so the minutes stay.</summary>
-    public string SleepAction => string.Format(
-        game.Text(Sleep.PassesMidnight ? Txt.SleepUntilTomorrow : Txt.SleepUntil),
-        $"{SleepRules.WakeUpHour}:{game.PlayerData.minute:00}");
+    /// <summary>
+    /// The action of sleeping, with the time of waking, or the day if the player sleeps through the weekend. A sleep lasts whole hours, so the
+    /// minutes stay.
+    /// </summary>
+    public string SleepAction => Sleep is { SleepsThroughWeekend: true, IsOwnersDayOff: true }
+        ? game.Text(Txt.SleepUntilMonday)
+        : string.Format(
+            game.Text(Sleep.PassesMidnight ? Txt.SleepUntilTomorrow : Txt.SleepUntil),
+            $"{SleepRules.WakeUpHour}:{game.PlayerData.minute:00}");
 
     /// <summary>The length of a sleep that begins now, what it restores and what it costs, one line each.</summary>
     /// <param name="withLostPay">False if the pay that it costs is shown elsewhere.</param>
@@ -22,6 +27,7 @@ sealed class HomeEffectTexts(GameStage game)
         var recoveryText = game.Text(recovery == "" ? Txt.SleepWithoutEffect : Txt.Sleep);
         List<string> lines = [string.Format(recoveryText, Sleep.HoursToMorning, recovery)];
         var lostPay = game.DataManager.Work.PayLostIn(Sleep.HoursToMorning);
+        if (Sleep.SleepsThroughWeekend) lines.Insert(0, game.Text(Txt.SleepsThroughWeekends));
         if (withLostPay && !lostPay.IsNone) lines.Add(ShiftWarning.AmountOf(game, lostPay));
         if (night.MaxCost > 0)
             lines.Add(string.Format(game.Text(Txt.NightCost), AmountRange.Of(night.MinCost, night.MaxCost)));
@@ -79,7 +85,7 @@ sealed class HomeEffectTexts(GameStage game)
 
     static string List(IEnumerable<EffectCaption> effects) => string.Join(" · ", effects.Select(effect => effect.Text));
 
-    static class Txt
+    internal static class Txt
     {
         public const int SleepUntil = 11208;
         public const int Sleep = 735000;
@@ -95,5 +101,7 @@ sealed class HomeEffectTexts(GameStage game)
         public const int CollapseAtLimit = 14101;
         public const int PleasesDates = 739510;
         public const int OverspendsWithoutSavings = 739688;
+        public const int SleepUntilMonday = 739768;
+        public const int SleepsThroughWeekends = 739770;
     }
 }

@@ -240,8 +240,6 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int ConfirmGiveAway = 68609;
         public const int SleepInDaytime = 735004;
         public const int DayIsLost = 735005;
-        public const int SleepUntilMonday = 739768;
         public const int SleepsOn = 739769;
-        public const int WeekendIsLost = 739770;
     }
 }
