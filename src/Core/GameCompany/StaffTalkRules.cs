@@ -59,8 +59,8 @@ public sealed class StaffTalkRules(DataManager life)
     }
 
     /// <summary>
-    /// Daily: counts down the bubbles. While the player is away they only lapse. In the office, somebody who wanted to resign
-    /// and was not heard does so.
+    /// Daily: counts down the bubbles. While the player is away they only lapse. In the office, somebody with an idea waits, because the days
+    /// of a week run by themselves, and somebody who wanted to resign and was not heard does so.
     /// </summary>
     internal void PassDay()
     {
@@ -68,7 +68,7 @@ public sealed class StaffTalkRules(DataManager life)
         foreach (var staff in Company.staffs.ToList())
         {
             var bubble = BubbleOf(staff);
-            if (isInOffice && staff.bubbleNormalDays > 0) staff.bubbleNormalDays--;
+            if (isInOffice && bubble == StaffTalkKind.Suggestion) continue;
             if (isInOffice && staff.bubbleWarnDays > 0) staff.bubbleWarnDays--;
             if (isInOffice && BubbleOf(staff) != null) continue;
             TakeBubble(staff);

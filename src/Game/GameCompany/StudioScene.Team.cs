@@ -50,11 +50,21 @@ public sealed partial class StudioScene
     }
 
     /// <summary>Lets somebody who asks for a word have it before an action of the player. Returns false if nobody does.</summary>
-    bool HearFirst(Action resume)
+    bool HearFirst(Action resume) => HearFirst(FindResigning() ?? FindSpeaker(), resume);
+
+    bool HearFirst(GameCompanyStaff? staff, Action resume)
     {
-        if ((FindResigning() ?? FindSpeaker()) is not { } staff || Life.StaffTalks.FindTalk(staff) is not { } talk) return false;
+        if (staff == null || Life.StaffTalks.FindTalk(staff) is not { } talk) return false;
         Game.Events.Start(talk, resume);
         return true;
+    }
+
+    /// <summary>
+    /// An idea is heard at the door, because it is forgotten once the boss has left. So is a wish to resign, which should not be brought up then.
+    /// </summary>
+    protected override void GoOut(Action goOut)
+    {
+        if (!HearFirst(FindSpeaker(), goOut)) goOut();
     }
 
     static class TeamTxt

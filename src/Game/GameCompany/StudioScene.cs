@@ -137,20 +137,19 @@ public sealed partial class StudioScene : OfficeScene
         else if (visit.Next != shownStep && Life.GameShow.IsToday && FindShowCall() is { } show) StartShowCall(show);
         else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);
-        else if (secondsUntilStory > 0 && (secondsUntilStory -= seconds) <= 0) StartStoryOrNotify();
+        // A click that is meant for somebody's bubble must not choose an answer of the story.
+        else if (secondsUntilStory > 0 && FindSpeaker() == null && (secondsUntilStory -= seconds) <= 0) StartStoryOrNotify();
     }
 
     protected override void WorkDay()
     {
-        var (wasResigning, speaker) = (FindResigning(), FindSpeaker());
+        var (wasResigning, hadSpeaker) = (FindResigning(), FindSpeaker() != null);
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
         else if (CanWork && FindResigning() != wasResigning && WarnOfResignation()) Driver.Wait(SecondsToHear);
-        else if (speaker == null && NotifyOfSuggestion()) Driver.Wait(SecondsToHear);
-        if (speaker is { onWork: true } && StaffTalkRules.BubbleOf(speaker) == null)
-            Notify(string.Format(Game.Text(Txt.SuggestionWaits), Life.Staff.getStaffName(speaker.Id)));
+        else if (!hadSpeaker && NotifyOfSuggestion()) Driver.Wait(SecondsToHear);
     }
 
     void ShowStep(StudioStep step)
@@ -178,10 +177,10 @@ public sealed partial class StudioScene : OfficeScene
     static bool NeedsPlayer(StudioStep step) =>
         step is not (StudioStep.ChooseWork or StudioStep.ChooseSchedule or StudioStep.Work or StudioStep.WeekOver);
 
-    /// <summary>Says that the week is over, or that somebody who wants to resign should be heard first.</summary>
+    /// <summary>Says that the week is over, or that somebody should be heard first.</summary>
     void NotifyOfWeekend()
     {
-        if (!WarnOfResignation()) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
+        if (!WarnOfResignation() && !NotifyOfSuggestion()) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
     }
 
     /// <summary>Says who wants to resign and should be heard before days pass. Returns false if nobody does.</summary>
@@ -200,7 +199,7 @@ public sealed partial class StudioScene : OfficeScene
     GameCompanyStaff? FindSpeaker() =>
         Company.staffs.Find(staff => staff.onWork && StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion);
 
-    /// <summary>Says who has an idea, because the bubble is soon gone. Returns false if nobody has one.</summary>
+    /// <summary>Says who has an idea. Returns false if nobody has one.</summary>
     bool NotifyOfSuggestion()
     {
         if (FindSpeaker() is not { } speaker) return false;
@@ -250,7 +249,6 @@ public sealed partial class StudioScene : OfficeScene
         public const int HearResignation = 769707;
         public const int AboutBugs = 769724;
         public const int HearSuggestion = 769737;
-        public const int SuggestionWaits = 769751;
         public const int TeamStartsAfresh = 769750;
     }
 

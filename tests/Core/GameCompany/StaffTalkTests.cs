@@ -75,6 +75,18 @@ public class StaffTalkTests
     }
 
     [Theory]
+    [InlineData(PlaceId.GameCompany, true)]
+    [InlineData(PlaceId.Home, false)]
+    public void Somebody_with_an_idea_waits_while_the_boss_is_in_the_office(int placeId, bool waits)
+    {
+        var staff = life.FirstStaff();
+        staff.bubbleNormalDays = StaffTalkRules.DaysOfBubble;
+        life.GoTo(placeId);
+        life.ChangeDate(0, 0, StaffTalkRules.DaysOfBubble + 1, 0, 0);
+        Assert.Equal(waits, StaffTalkRules.BubbleOf(staff) != null);
+    }
+
+    [Theory]
     [InlineData(3, 10, 60, 50, 80, 8000)] // loyalty
     [InlineData(4, -200, 50, 0, 80, 8000)] // everybody's mood
     [InlineData(5, 50, 50, 50, 100, 8000)] // everybody's health

@@ -412,6 +412,7 @@ public class WeekendTests
 
     void Begin(string mainButton)
     {
+        game.PlayerData.gameCompanyBase.isTriggerStaffEvent = true; // nobody has an idea
         Click(mainButton);
         Click("schedule.begin");
     }

@@ -62,6 +62,7 @@ public class FirstGameTests(ITestOutputHelper output)
 
     void TakeStep()
     {
+        foreach (var staff in Company.staffs) (staff.bubbleNormalDays, staff.isTriggerEvent) = (0, false); // nobody's idea is heard
         switch (Next)
         {
             case StudioStep.ChooseSchedule:

@@ -131,6 +131,42 @@ public class StudioTeamTests
     }
 
     [Theory]
+    [InlineData(StaffTalkKind.Suggestion)]
+    [InlineData(StaffTalkKind.Resignation)]
+    public void An_idea_is_heard_at_the_door_but_nobody_is_asked_there_about_resigning(StaffTalkKind kind)
+    {
+        var isIdea = kind == StaffTalkKind.Suggestion;
+        (Company.staffs[0].bubbleNormalDays, Company.staffs[0].bubbleWarnDays) = isIdea ? (2, 0) : (0, 2);
+        EnterOffice();
+
+        game.Press("studio.home");
+        Assert.Equal(isIdea, game.DataManager.Events.IsPlaying);
+        if (isIdea) FinishEvent();
+
+        game.WaitUntil(() => game.DataManager.senceNow.id != PlaceId.GameCompany);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)]
+    public void A_story_after_work_waits_until_somebody_with_an_idea_was_heard(int bubbleDays, bool comes)
+    {
+        const int OfferOfTwoStars = 32101;
+        Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 1 };
+        (Company.staffs[0].bubbleNormalDays, Company.isTriggerStaffEvent) = (bubbleDays, true);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        EnterOffice();
+        game.Press("studio.next");
+        game.Press("schedule.begin", thenWait: 0);
+        game.PlayerData.waitingBaseEvents.Add(OfferOfTwoStars);
+
+        game.WaitUntil(() => game.DataManager.Studio.Work == StudioWork.None);
+        game.Advance(5);
+
+        Assert.Equal(comes, game.DataManager.Events.IsPlaying);
+    }
+
+    [Theory]
     [InlineData(StaffTalkKind.Suggestion, StaffTalkRules.SafeLoyalty, HearSuggestion)]
     [InlineData(StaffTalkKind.Resignation, 30, HearResignation)]
     public void An_employee_who_wants_a_word_is_announced_during_the_week(StaffTalkKind kind, int loyalty, int textId)

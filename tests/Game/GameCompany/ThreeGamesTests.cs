@@ -60,8 +60,9 @@ public class ThreeGamesTests
         var gamesBefore = Company.developedGameNums;
         while (Company.developedGameNums == gamesBefore)
         {
-            // The investors and their offers are another story.
+            // The investors and their offers are another story, and so are the ideas of the team.
             game.PlayerData.waitingBaseEvents.Clear();
+            Company.isTriggerStaffEvent = true;
             game.Advance(.1);
             if (game.Root.Find("result.ok") != null) game.Press("result.ok");
             TakeStep(content, people, points);
