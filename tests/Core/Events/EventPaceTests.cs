@@ -32,4 +32,22 @@ public class EventPaceTests
         Assert.InRange(told.Min(), 1, most);
         Assert.Equal(most, told.Max());
     }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_offer_of_a_larger_office_waits_only_for_a_day_without_an_event(int daysSinceEvent, bool comes)
+    {
+        var life = EventLife.Create();
+        var player = life.PlayerData;
+        player.SetDate(month: 3, day: 12, hour: 18, year: 2002);
+        (player.myCompanyType, player.gameCompanyBase.officeLevel) = (CompanyType.GameCompany, 2);
+        life.GoTo(PlaceId.GameCompany);
+        life.CompanyAccount.EarnOther(5_000_000);
+
+        var today = (2002 * DataManager.MonthsPerYear + 2) * DataManager.DaysPerMonth + 11;
+        player.lastEventHour = (today - daysSinceEvent) * DataManager.HoursPerDay + 17;
+
+        Assert.Equal(comes, life.CompanyEvents.CheckTriggerEvent(isArrival: false)?.StepId == BaseEventId.OfferOfThirdStudio);
+    }
 }
