@@ -242,6 +242,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         var (fundsBefore, fansBefore, leaderBefore) = (Life.CompanyAccount.Funds, Fans, Player.Attributes.Leader);
         var team = Player.gameCompanyBase.staffs.ConvertAll(staff => (Staff: staff, staff.hp, staff.mp, staff.loyalty));
         report.CompanyLossText = Life.CompanyEventEffects.rewardLogic(row);
+        report.Tips.AddRange(Player.gameCompanyBase.staffs.Skip(team.Count).Select(Welcome));
         if (team.Count > 0)
         {
             report.TeamChange = new TeamChange(
@@ -264,8 +265,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         report.LeavesBuilding = hasLostOffice || (row.id == BaseEventId.Eviction && Life.IsAtHome);
     }
 
+    /// <summary>Says who has joined the game company, and what they earn.</summary>
+    string Welcome(GameCompanyStaff staff) =>
+        string.Format(Life.GetCommonContentById(Txt.HasJoined), Life.Staff.getStaffName(staff.Id), staff.salary);
+
     static class Txt
     {
+        public const int HasJoined = 769903;
         public const int FundsMissing = 770006;
     }
 }
