@@ -48,7 +48,8 @@ public sealed class SignPanel : HeaderSheet
         var reward = SignInRules.Rewards[SignIn.Today];
         var amount = reward.Diamonds + reward.Points;
         var claim = new Button($"{game.Text(SharedTxt.Claim)} +{amount}") { Name = "sign.claim", Pressed = () => Claim(1) };
-        var clip = ClipButton.Create(game, $"+{amount * SignInRules.TimesAfterClip}", WatchClip, ClipReward.SignIn);
+        var gain = string.Format(game.Text(Txt.LargerGift), amount * SignInRules.TimesAfterClip);
+        var clip = ClipButton.Create(game, gain, WatchClip, ClipReward.SignIn);
         return [claim.FixedWidth(ClaimWidth), clip];
     }
 
@@ -105,5 +106,6 @@ public sealed class SignPanel : HeaderSheet
         public const int Explanation = 14084;
         public const int BonusCondition = 747001;
         public const int RichCardHint = 747002;
+        public const int LargerGift = 747006;
     }
 }
