@@ -43,13 +43,18 @@ sealed class FixBugPanel : OfficeSheet
             yield return new Label(string.Format(Game.Text(Txt.NextPrice), nextPrice), TextStyle.Note, Theme.Soft).Centered();
         foreach (var loss in AbsenceLosses.LabelsOf(Game, Rules.Days, Rules.Cost)) yield return loss.Centered();
         yield return WayToRewards(Rules.Cost + (Rules.IsNextSearchTheEnd ? StudioRules.MinWorkingFunds : Life.Personnel.PayDueIn(Rules.Days)));
-        yield return new Row(Gap.Block) { HomeButton(), Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
+        yield return HuntButton().AlignSelf(Alignment.Center);
+        if (GoHome != null || Rules.CanLeave)
+            yield return new Row(Gap.Block) { HomeButton(), Rules.CanLeave ? LeaveButton() : null }.AlignSelf(Alignment.Center);
     }
 
-    /// <summary>The days that the next round takes. What it costs stands on its button.</summary>
+    /// <summary>The days that the next round takes, with the date, which the panel hides. What it costs stands on its button.</summary>
     Row CostOfRound()
     {
-        var days = string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, Life.GetWeek(Rules.LastWeekday));
+        var now = Life.Now;
+        var end = Life.GetDateByPara([now.Year, now.Month, now.Day], Rules.Days);
+        var date = DateText.Of(Game, now with { Year = end[0], Month = end[1], Day = end[2], Weekday = Rules.LastWeekday });
+        var days = string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, date);
         return new Row(Gap.Tight)
         {
             new Chip(days, Theme.Price, "clock"),
