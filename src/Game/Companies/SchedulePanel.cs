@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Companies;
 sealed class SchedulePanel : OfficeSheet
 {
     readonly Action<WorkSchedule> begin;
-    readonly Column losses = new(Gap.Tiny);
+    readonly ZStack losses = new();
     readonly IReadOnlyList<WorkSchedule> schedules;
     WorkSchedule chosen = WorkSchedule.FiveDays;
 
@@ -31,8 +31,6 @@ sealed class SchedulePanel : OfficeSheet
             var names = string.Join(Game.Text(SharedTxt.ListSeparator), jobs);
             yield return new Label(string.Format(Game.Text(Txt.OnLeave), names), TextStyle.Body.Strong, Theme.Bad);
         }
-        RefreshLosses();
-        yield return losses;
         var options = new Options(columns: 1) { Changed = Choose };
         foreach (var schedule in schedules) options.Add(ScheduleRow(schedule));
         for (var i = 0; i < schedules.Count; i++) options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(schedules[i]) != null;
@@ -40,6 +38,11 @@ sealed class SchedulePanel : OfficeSheet
         yield return options;
         if (schedules.Count > 1)
             yield return new Label(string.Format(Game.Text(Txt.SpareLeadership), $"{Life.WorkWeek.SpareAttributes.Leader:#,0}"), TextStyle.Note);
+        losses.Clear();
+        losses.WithChildren(schedules.Select(LossesOf));
+        losses.Visible = losses.Children.Any(list => list.Children.Count > 0);
+        ShowLosses();
+        yield return losses;
         yield return new Button(Game.StudioText(GameCommonTxt.Begin))
         {
             Name = "schedule.begin",
@@ -52,18 +55,23 @@ sealed class SchedulePanel : OfficeSheet
     void Choose(int index)
     {
         chosen = schedules[index];
-        RefreshLosses();
+        ShowLosses();
     }
 
-    /// <summary>Says what the player loses at home during the chosen week.</summary>
-    void RefreshLosses()
+    /// <summary>Shows the losses of the chosen week. The others keep their place, so that no choice moves the button below.</summary>
+    void ShowLosses()
     {
-        var hours = Life.WorkWeek.HoursOf(chosen);
-        losses.Clear();
-        losses.WithChildren(AbsenceLosses.LabelsOfWeek(Game, hours));
-        if (Life.Homes.OwesRent && !AbsenceLosses.IncludesHome(Life, hours)) losses.Add(new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad));
-        losses.Add(WayToRewards(Life.Personnel.PayDueIn((Game.PlayerData.hour + hours) / DataManager.HoursPerDay)));
-        losses.Visible = losses.Children.Count > 0;
+        for (var i = 0; i < schedules.Count; i++) losses.Children[i].Opacity = schedules[i] == chosen ? 1 : 0;
+    }
+
+    /// <summary>Says what the player loses at home during a week.</summary>
+    Column LossesOf(WorkSchedule schedule)
+    {
+        var hours = Life.WorkWeek.HoursOf(schedule);
+        var list = new Column(Gap.Tiny).WithChildren(AbsenceLosses.LabelsOfWeek(Game, hours));
+        if (Life.Homes.OwesRent && !AbsenceLosses.IncludesHome(Life, hours)) list.Add(new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad));
+        list.Add(WayToRewards(Life.Personnel.PayDueIn((Game.PlayerData.hour + hours) / DataManager.HoursPerDay)));
+        return list;
     }
 
     /// <summary>Says how many days are left to pay for the player's own room, which can be lost during a week in the office.</summary>

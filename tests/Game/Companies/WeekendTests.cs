@@ -178,7 +178,9 @@ public class WeekendTests
         (player.bankLoan, player.bankLoanTurn, player.leader) = (10_000, 8, 1000);
         Click("studio.next");
         game.Press(game.Root.All<Options>().Single()[schedule]);
-        var (warnings, credit) = (game.Front().Texts().ToList(), player.credit);
+        // Those of the other schedules keep their place.
+        var shown = game.Front().AllVisible<Label>().Where(label => label.Parent!.Opacity > 0);
+        var (warnings, credit) = (shown.Select(label => label.Text).ToList(), player.credit);
 
         life.Studio.Visit.ChooseSchedule(WorkSchedule.Find(schedule));
         while (life.Studio.Visit.WorkDay() != null) { }
