@@ -16,7 +16,7 @@ sealed class StaffCard : Card
     /// <param name="note">The line below the name.</param>
     /// <param name="numbers">What to compare. Use the same ones for all cards of a list.</param>
     /// <param name="action">A control at the right, or null.</param>
-    /// <param name="mark">A badge beside the name, or null.</param>
+    /// <param name="mark">A badge below the name, or null.</param>
     public StaffCard(
         Person person, string name, int jobId, string note, IEnumerable<StaffNumber> numbers, Element? action = null, Element? mark = null)
     {
@@ -26,8 +26,8 @@ sealed class StaffCard : Card
             new Portrait(person, PortraitSize, StaffJobStyle.Of(jobId).CreateMark(MarkSize)),
             new Column(Gap.Tiny)
             {
-                new Row(Gap.Tight) { new Label(name, TextStyle.Lead).ShrinkToFit(), mark },
-                new Label(note, TextStyle.Tiny, Theme.Soft),
+                new Label(name, TextStyle.Lead).ShrinkToFit(),
+                new Row(Gap.Tight) { new Label(note, TextStyle.Tiny, Theme.Soft).ShrinkToFit(), mark },
             }.Grow(),
         }.WithChildren(numbers.Select(CreateNumber)).WithChildren(action));
     }

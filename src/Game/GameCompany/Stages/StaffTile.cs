@@ -49,10 +49,13 @@ sealed class StaffTile : Card, IStaffHolder
             portrait,
             new Column
             {
-                new Label(isWide ? name : name.Split(' ')[0], TextStyle.Tiny) { StaysOnOneLine = true }.ShrinkToFit(),
+                new Label(isWide ? name : ShortNameOf(name), TextStyle.Tiny) { StaysOnOneLine = true }.ShrinkToFit(),
                 isWide ? new Label(note, TextStyle.Tiny.Strong).ShrinkToFit() : ShortNote(),
             }.Grow(),
         });
+
+        // Bean's Grandmother is not Bean.
+        static string ShortNameOf(string name) => name.Split(' ').First(word => !word.EndsWith("'s", StringComparison.Ordinal));
 
         Row ShortNote() => new(Gap.Tiny)
         {
