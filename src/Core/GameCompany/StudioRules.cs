@@ -98,6 +98,10 @@ public sealed class StudioRules(DataManager life)
     public IEnumerable<int> JobsOnLeave => RequiredJobs.Where(job =>
         Company.staffs.Exists(staff => staff.jobId == job) && !Company.staffs.Exists(staff => staff.jobId == job && staff.onWork));
 
+    /// <summary>Whether nothing new could begin without an employee, because nobody else has this job.</summary>
+    public bool NeedsForNewWork(GameCompanyStaff staff) =>
+        RequiredJobs.Contains(staff.jobId) && !Company.staffs.Exists(other => other != staff && other.jobId == staff.jobId);
+
     /// <summary>Whether somebody has each of the jobs that every work needs.</summary>
     public bool CheckStaffJob() => !MissingJobs.Any();
 

@@ -26,11 +26,11 @@ public sealed class PlayerAttrPanel : OfficeSheet
     {
         var daysLeft = Life.DaysLeftInWeek;
         yield return new Label(string.Format(Game.Text(Txt.Explanation), BossBoostRules.Cost), TextStyle.Body);
-        var moodEffect = string.Format(Game.Text(Txt.MoodEffect), StudioBoostRules.MoodGain, StudioBoostRules.MoodDays);
+        var moodEffect = string.Format(Game.Text(Txt.MoodEffect), StudioBoostRules.MoodGain, StudioBoostRules.MoodDays)
+            + $"\n{Game.Text(Txt.WhenMoodCounts)}";
         yield return BoostCard(
             AttributeKind.Passion, moodEffect, Company.staffMpDays, Boosts.RefusalOfMood(), "boss.mood",
-            () => AskToSpend(
-                AttributeKind.Passion, GameCommonTxt.AskForPassion, $"{moodEffect}\n{Game.Text(Txt.WhenMoodCounts)}", Boosts.UpStaffMp));
+            () => AskToSpend(AttributeKind.Passion, GameCommonTxt.AskForPassion, moodEffect, Boosts.UpStaffMp));
         var abilityEffect = string.Format(Game.Text(Txt.AbilityEffect), StudioBoostRules.AbilityGain, daysLeft);
         yield return BoostCard(
             AttributeKind.Iq, abilityEffect, Company.staffAbilityDays, Boosts.RefusalOfAbility(), "boss.ability",

@@ -40,7 +40,9 @@ public sealed partial class StaffManagePanel
     {
         yield return Bar(StaffGameCommonTxt.Ability, "brain", Theme.BrightInfo, staff.ability, TrainingRules.MaxAbility);
         yield return Bar(StaffGameCommonTxt.Diligence, "bolt", Theme.BrightGood, staff.diligence, TrainingRules.MaxDiligence);
-        yield return Bar(StaffGameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp);
+        var mood = Bar(StaffGameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp);
+        mood.TooltipText = Game.Text(Txt.AboutMood);
+        yield return mood;
         yield return Bar(StaffGameCommonTxt.Loyalty, "heart", Theme.BrightBad, staff.loyalty, StaffRules.MaxLoyalty);
 
         StatBar Bar(int caption, string icon, SKColor color, int value, int max) =>
@@ -102,6 +104,7 @@ public sealed partial class StaffManagePanel
     {
         var name = Life.Staff.getStaffName(staff.Id);
         var question = string.Format(Game.Text(Txt.ConfirmDismissal), name, staff.salary);
+        if (Life.Studio.NeedsForNewWork(staff)) question += "\n" + Game.Text(Txt.NobodyElse);
         if (Life.Training.CostOfCoursesOf(staff) is > 0 and var cost)
             question += "\n" + string.Format(Game.Text(Txt.LosesTraining), cost, TrainingRules.Diamonds);
         new ConfirmDialog(

@@ -177,6 +177,8 @@ public sealed partial class StaffManagePanel : OfficeSheet
         public const int AllCoursesTaken = 766151;
         public const int CourseEffects = 766152;
         public const int NobodyTrained = 769403;
+        public const int NobodyElse = 769904;
+        public const int AboutMood = 769910;
         public const int WillExpect = 769748;
         public const int RaiseAll = 769898;
     }
