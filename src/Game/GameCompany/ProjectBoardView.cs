@@ -32,7 +32,11 @@ sealed class ProjectBoardView : Node
         Clear();
         if (name == "") return;
         var column = new Column(Gap.Tight) { Padding = Margin };
-        column.Add(new Label(name, TextStyle.Head).ShrinkToFit());
+        column.Add(new Row(Gap.Tight)
+        {
+            new Label(name, TextStyle.Head).ShrinkToFit().Grow(),
+            game.DataManager.Studio.Work == StudioWork.Game ? new Label(KindOfGame(), TextStyle.Tiny) : null,
+        });
         for (var i = 0; i < bars.Length; i++)
         {
             column.Add(new Column
@@ -46,6 +50,14 @@ sealed class ProjectBoardView : Node
             });
         }
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
+    }
+
+    /// <summary>The type and the content of the game that is being made.</summary>
+    string KindOfGame()
+    {
+        var project = game.GameData.AllGameProjects.Find(Company.myGameProject.id);
+        var news = game.DataManager.IndustryNews;
+        return $"{news.NameOfTech(project?.typeId ?? 0)} + {news.NameOfTech(project?.contentId ?? 0)}";
     }
 
     /// <summary>How far a stage under way is, because the bar looks full before it is. Null for others.</summary>
