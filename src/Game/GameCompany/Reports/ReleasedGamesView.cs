@@ -58,7 +58,7 @@ sealed class ReleasedGamesView : Column
                 {
                     new Label(string.Format(game.Text(Txt.CopiesSold), WalletView.FormatMoney(game, sold.totalSales)), TextStyle.Note, Theme.Soft)
                         { TextAlign = Align.Right },
-                    new Label(WalletView.FormatMoney(game, (long)sold.totalSales * sold.price), TextStyle.Lead, Theme.Price)
+                    new Label(WalletView.FormatMoney(game, IncomeOf(sold)), TextStyle.Lead, Theme.Price)
                     {
                         TextAlign = Align.Right,
                     },
@@ -66,6 +66,9 @@ sealed class ReleasedGamesView : Column
             },
         };
     }
+
+    /// <summary>What a game has brought after all fees. Games sold by an older version have no record of it.</summary>
+    static long IncomeOf(SoldProject sold) => sold.income > 0 ? sold.income : sold.totalSales * sold.price;
 
     static SKColor ColorOf(int score) => score switch
     {
