@@ -84,7 +84,7 @@ sealed class StudioTeamView : Node
         if (id == 0) return;
         assistant = room.AddPerson(ContactAppearance.Of(id), "assistant");
         assistant.TooltipText = string.Format(game.Text(Txt.Assistant), game.DataManager.GetContactNameById(id));
-        assistant.Pressed = () => assistant.Say(game.Text(Txt.AboutAssistant));
+        assistant.Pressed = () => assistant.Say(game.TextInTurn([Txt.AboutAssistant, .. Txt.AssistantRemarks.Ids]));
     }
 
     /// <summary>Lets the boss's assistant say something. Returns false if the boss has none.</summary>
@@ -165,5 +165,6 @@ sealed class StudioTeamView : Node
     {
         public const int Assistant = 765006;
         public const int AboutAssistant = 765007;
+        public static readonly TextRange AssistantRemarks = new(769905, 4);
     }
 }
