@@ -130,7 +130,7 @@ sealed class JobRemindBtn : Row
     string Caption(WayToWork way) => LeadsToMeeting(way) ? game.Text(Txt.AnnualMeeting) : way.Step switch
     {
         WorkStep.FirstJob or WorkStep.NextJob => game.Text(CareerTxt.FindJob),
-        WorkStep.Hire => game.Text(Txt.SeeApplicants),
+        WorkStep.Hire => game.Text(Txt.FindStaff),
         WorkStep.RunCompany => ToWork.PlaceToName(game, toCompany: true) ?? game.Text(SharedTxt.Work),
         WorkStep.Shift or WorkStep.EarlyShift => ToWork.PlaceToName(game, toCompany: false) ?? ShiftCaption,
     };
@@ -179,6 +179,6 @@ sealed class JobRemindBtn : Row
         public const int ShiftStartsThere = 734304;
         public const int HoursAndPay = 734306;
         public const int AnnualMeeting = 734307;
-        public const int SeeApplicants = 766129;
+        public const int FindStaff = 769909;
     }
 }
