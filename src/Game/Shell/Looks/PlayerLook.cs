@@ -19,6 +19,9 @@ public sealed class PlayerLook
 
     readonly int[] numbers = new int[AllTraits.Length];
 
+    /// <summary>Hair and clothes that a change of the body has replaced.</summary>
+    readonly Dictionary<LookTrait, int> replaced = [];
+
     /// <summary>Creates a look from saved numbers. A missing or invalid number becomes the first choice.</summary>
     public PlayerLook(IReadOnlyList<int>? dress = null, IReadOnlyList<int>? body = null)
     {
@@ -83,7 +86,11 @@ public sealed class PlayerLook
     public int this[LookTrait trait]
     {
         get => numbers[(int)trait];
-        set => numbers[(int)trait] = value >= 1 && value <= ChoiceCount(trait) ? value : FirstChoice(trait);
+        set
+        {
+            numbers[(int)trait] = value >= 1 && value <= ChoiceCount(trait) ? value : FirstChoice(trait);
+            replaced.Remove(trait);
+        }
     }
 
     /// <summary>Moves forwards or backwards through the choices, wrapping around at both ends.</summary>
@@ -95,14 +102,25 @@ public sealed class PlayerLook
         this[trait] = first + (index % count + count) % count;
     }
 
-    /// <summary>Changes the body. Hair and clothes that do not suit a new one are replaced by the first that do.</summary>
+    /// <summary>
+    /// Changes the body. Hair and clothes that do not suit a new one are replaced by the first that do, and come back with a
+    /// body that they suit, unless others have been chosen since.
+    /// </summary>
     public void ChangeBody(int number)
     {
         if (number == this[LookTrait.Body]) return;
         this[LookTrait.Body] = number;
         foreach (var trait in new[] { LookTrait.Hair, LookTrait.Clothes })
-            if (!SuitsBody(trait, this[trait]))
-                this[trait] = Enumerable.Range(1, ChoiceCount(trait)).First(other => SuitsBody(trait, other));
+        {
+            var chosen = replaced.GetValueOrDefault(trait, this[trait]);
+            if (SuitsBody(trait, chosen))
+            {
+                this[trait] = chosen;
+                continue;
+            }
+            this[trait] = Enumerable.Range(1, ChoiceCount(trait)).First(other => SuitsBody(trait, other));
+            replaced[trait] = chosen;
+        }
     }
 
     public Person ToPerson()
@@ -129,7 +147,12 @@ public sealed class PlayerLook
     public void SaveTo(DataManager life) =>
         life.Appearance.ChangeLook(numbers[..DressTraitCount], numbers[DressTraitCount..]);
 
-    public PlayerLook Copy() => new(numbers[..DressTraitCount], numbers[DressTraitCount..]);
+    public PlayerLook Copy()
+    {
+        var copy = new PlayerLook(numbers[..DressTraitCount], numbers[DressTraitCount..]);
+        foreach (var (trait, number) in replaced) copy.replaced[trait] = number;
+        return copy;
+    }
 
     /// <summary>The figure's slot for a trait from hair to glasses.</summary>
     public static string SlotOf(LookTrait trait) => LookChoices.Slots[(int)trait];

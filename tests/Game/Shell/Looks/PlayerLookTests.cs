@@ -65,4 +65,20 @@ public class PlayerLookTests
         var parts = look.ToPerson().Look;
         Assert.Equal(("m02-tousled", "02-hoodie", "09-calm"), (parts["hair"], parts["clothes"], parts["eyes"]));
     }
+
+    [Fact]
+    public void Hair_and_clothes_come_back_with_the_body_that_they_suit()
+    {
+        var look = new PlayerLook { [LookTrait.Hair] = 1, [LookTrait.Clothes] = 12 };
+        look.ChangeBody(2);
+        look = look.Copy();
+        look.ChangeBody(4);
+        look.ChangeBody(1);
+        Assert.Equal((1, 12), (look[LookTrait.Hair], look[LookTrait.Clothes]));
+
+        look.ChangeBody(2);
+        look[LookTrait.Hair] = 4;
+        look.ChangeBody(1);
+        Assert.Equal((4, 12), (look[LookTrait.Hair], look[LookTrait.Clothes]));
+    }
 }
