@@ -41,6 +41,23 @@ public class ComputerTests
     }
 
     [Fact]
+    public void Browsing_stops_by_itself_before_it_costs_pay_and_goes_on_if_the_player_wants_to()
+    {
+        var cinema = game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema); // from 12:00
+        game.DataManager.Hiring.Employ(cinema);
+        Player.week = WeekdayId.Monday;
+        EnterCafe(hour: 10);
+        Player.minute = 30;
+        game.Press("computer.web");
+        game.Advance(20);
+        Assert.Equal((11, 30), (Player.hour, Player.minute));
+
+        game.Press("computer.web");
+        game.Advance(9);
+        Assert.Equal(13, Player.hour);
+    }
+
+    [Fact]
     public void An_hour_waits_under_a_dialog_and_costs_nothing_if_it_is_stopped()
     {
         EnterCafe(hour: 12);

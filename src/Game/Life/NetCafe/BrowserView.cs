@@ -7,6 +7,7 @@ sealed class BrowserView : Column
 {
     const float SecondsPerHour = 4;
     const float GainsHeight = 44;
+    const double TipSeconds = 3;
 
     static readonly SKColor[] WindowButtonColors = [Theme.BrightBad, Theme.Gold, Theme.BrightGood];
 
@@ -92,6 +93,13 @@ sealed class BrowserView : Column
             Rest();
             return;
         }
+        // The hours follow by themselves, so the first one that cuts into a shift waits for the player to begin it.
+        if (warning.Text == "" && !Life.DaysOff.IsOffered && !Life.Work.PayLostIn(hours: 1).IsNone)
+        {
+            game.GlobalTip.showTips(game.Text(Txt.StopsBeforeWork), TipSeconds);
+            Rest();
+            return;
+        }
         ShowNextPage();
         StartHour();
     }
@@ -137,5 +145,6 @@ sealed class BrowserView : Column
         public const int OnlyFullHours = 736505;
         public const int NothingLearned = 736506;
         public const int Total = 736507;
+        public const int StopsBeforeWork = 739789;
     }
 }
