@@ -106,7 +106,16 @@ public sealed class WorkRules(DataManager life)
         || (isForContact && job.sceneId == place.id)
         || Player.week >= WeekdayId.Saturday
         || place.senceStartTime / 100 + 2 <= job.StartWorkHour
-        || place.senceEndTime / 100 - job.EndWorkHour >= (isForContact ? 1 : 2);
+        || place.senceEndTime / 100 - job.EndWorkHour >= HoursOfVisit(isForContact);
+
+    /// <summary>The hours that a visit needs: one with a contact, and two for anything else.</summary>
+    internal static int HoursOfVisit(bool isForContact) => isForContact ? 1 : 2;
+
+    /// <summary>Whether a visit to a building would cost pay now, but not after today's shift. At the weekend, a shift can be left out.</summary>
+    internal bool IsBetterAfterShift(Sence place, int hours) =>
+        !IsOwner && Player is { week: < WeekdayId.Saturday, job: { } job }
+        && place.senceEndTime / 100 - job.EndWorkHour >= hours
+        && !PayLostInMinutes(life.Trips.CostOfHeadingFor(place.id).Minutes + hours * 60, life.Trips.CostOfRide.Minutes).IsNone;
 
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
     public PayLoss PayLostWith(Npc npc, int hours) =>

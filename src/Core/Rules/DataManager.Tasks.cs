@@ -134,10 +134,15 @@ public sealed partial class DataManager
         ? GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id)
         : null;
 
-    /// <summary>The description of today's task in the player's language.</summary>
-    public string GetTaskDailyDesById() => GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
-        ? Lottery.WithTicketPrice(GameData.Pick(row.des, row.des_cht, row.des_eng))
-        : "";
+    /// <summary>The description of today's task in the player's language, and whether it is better done after work.</summary>
+    public string GetTaskDailyDesById()
+    {
+        if (GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is not { } row) return "";
+        var description = Lottery.WithTicketPrice(GameData.Pick(row.des, row.des_cht, row.des_eng));
+        return PlayerData.myTaskDaily.status == DailyTaskStatus.Open && TaskRewards.IsBetterAfterWork(row)
+            ? string.Format(GetCommonContentById(TaskRewardRules.Txt.AfterWork), description)
+            : description;
+    }
 
     /// <summary>What makes the place of today's task worth a visit, in the player's language.</summary>
     public string ReasonForTaskDaily

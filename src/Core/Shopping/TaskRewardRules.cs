@@ -50,6 +50,15 @@ public sealed class TaskRewardRules(DataManager life)
         && life.Trips.IsStillOpenToday(task.senceId)
         && (task.npcId != 0 || !life.Services.IsTooLateFor(task.senceId));
 
+    /// <summary>Whether a task of the day would take time from today's shift now, but not after it. The boss can be met at work.</summary>
+    internal bool IsBetterAfterWork(TaskDaily task)
+    {
+        var isForContact = task.npcId != 0;
+        if (isForContact && life.PlayerData.job?.sceneId == task.senceId) return false;
+        var hours = task.id is TaskId.Daily.BuyLotteryTicket or TaskId.Daily.HandInManuscript ? 0 : WorkRules.HoursOfVisit(isForContact);
+        return life.GameData.AllSences.Find(task.senceId) is { } place && life.Work.IsBetterAfterShift(place, hours);
+    }
+
     /// <summary>
     /// Where a guided task leads now, as a <see cref="TaskFollow.senceId"/>: to its next step, or home to bed at night if that is over
     /// for today. 0 if nothing can be done for it now.
@@ -310,5 +319,6 @@ public sealed class TaskRewardRules(DataManager life)
         public const int SleepFirst = 749151;
         public const int MakeRoomFirst = 749910;
         public const int BuyPresentFirst = 745034;
+        public const int AfterWork = 749931;
     }
 }

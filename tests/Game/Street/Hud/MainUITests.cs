@@ -248,6 +248,21 @@ public class MainUITests
     }
 
     [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    [InlineData(20, false)]
+    public void The_task_of_the_day_is_left_for_after_work_if_it_would_cost_pay(int hour, bool isForLater)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema)); // 12:00 to 20:00
+        game.PlayerData.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.PlayColourReflex };
+        (game.PlayerData.week, game.PlayerData.hour) = (WeekdayId.Monday, hour);
+
+        var task = game.GameData.AllTaskDailies.Find(TaskId.Daily.PlayColourReflex)!.des;
+        var expected = isForLater ? string.Format(game.Text(TaskRewardRules.Txt.AfterWork), task) : task;
+        Assert.Equal(expected, game.DataManager.GetTaskDailyDesById());
+    }
+
+    [Theory]
     [InlineData(TaskId.Daily.HandInManuscript, ManuscriptStatus.None, false, false)]
     [InlineData(TaskId.Daily.HandInManuscript, ManuscriptStatus.Written, true, true)]
     [InlineData(ChatWithLibrarian, ManuscriptStatus.None, false, true)]
