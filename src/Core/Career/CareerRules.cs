@@ -64,7 +64,8 @@ public sealed class CareerRules(DataManager life)
         if (Player.CurrentJob is not { } job || job.value <= before || life.CheckTopWork(job)) return;
         var required = job.PerformanceForPromotion;
         if (before >= required) return;
-        var text = string.Format(life.GetCommonContentById(Txt.PerformanceGained), job.value - before, Math.Min(job.value, required), required);
+        var textId = job.value < required ? Txt.PerformanceGained : Txt.PerformanceReached;
+        var text = string.Format(life.GetCommonContentById(textId), job.value - before, job.value, required);
         life.Shell.showTips(text, PerformanceTipSeconds);
     }
 
@@ -144,5 +145,6 @@ public sealed class CareerRules(DataManager life)
 
         /// <summary>{0} is the gain, {1} the performance now and {2} what a promotion requires.</summary>
         public const int PerformanceGained = 734492;
+        public const int PerformanceReached = 734902;
     }
 }

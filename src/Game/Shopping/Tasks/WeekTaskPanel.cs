@@ -29,6 +29,7 @@ public sealed class WeekTaskPanel : Sheet
     readonly Tabs tabs;
 
     readonly Column goalHolder = new();
+    readonly Element? dailyTask;
 
     /// <summary>The tasks when the panel was opened. One that is claimed leaves a gap, so that the others keep their places.</summary>
     readonly List<MyWeekTask> shownTasks;
@@ -48,10 +49,11 @@ public sealed class WeekTaskPanel : Sheet
         tabs = new Tabs(game.Text(Txt.ThisWeek), game.Text(Txt.LongTermGoals)) { Changed = _ => ShowTab(), FixedWidth = 620 };
         scrollArea = new ScrollArea(notes) { FixedHeight = ScrollAreaHeight };
         AddSection(Body);
+        dailyTask = DailyTask();
         Add(new Row(Gap.Block)
         {
             tabs,
-            (DailyTask() ?? new Space()).Grow(),
+            (dailyTask ?? new Space()).Grow(),
             new Row { new WalletView(game) }.WithSurface(Surfaces.Dark, Gap.Tiny + 2),
             AsCloseButton(new IconButton("close", color: Theme.Soft) { Name = "tasks.close" }),
         });
@@ -118,7 +120,17 @@ public sealed class WeekTaskPanel : Sheet
         if (shownTasks.Count == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), 0));
         notes.Add(goalHolder);
         ShowNextGoal();
+        ShowRewards();
+    }
+
+    /// <summary>Shows what tasks bring. A claimed one can have brought all the job performance that a promotion needs.</summary>
+    void ShowRewards()
+    {
+        footer.Clear();
         footer.WithChildren(RewardSummary());
+
+        // Invisible, because without it the notes below would move away from the pointer.
+        if (Life.TaskRewards.DailyTaskWithinReach == null) dailyTask?.Opacity = 0;
     }
 
     /// <summary>Shows the next long-term goal, whose progress can depend on the player's cash.</summary>
@@ -168,6 +180,7 @@ public sealed class WeekTaskPanel : Sheet
         if (diamonds > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.DiamondsWon), diamonds), TipSeconds);
         game.Sound.Play(Sfx.WorkDone);
         ShowNextGoal();
+        ShowRewards();
         HideUsedClips();
         // The other notes are not created anew, because the player may be about to click on one of them.
         note.AnimateClaimed().Then(() =>
