@@ -26,6 +26,12 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     string Hours => OpeningHoursText.Format(game, place);
 
+    /// <summary>
+    /// Whether the question whether to wait at the door also says why the visit is probably in vain, so that there is no second one. That
+    /// about a company can offer money, too.
+    /// </summary>
+    bool AsksOnlyToWait => WaitMinutes > 0 && placeId is not (PlaceId.GameCompany or PlaceId.OnlineShop);
+
     bool NeedsNeighboursBed => placeId == PlaceId.Home && Life.Sleep.NeedsBed;
 
     /// <summary>Whether the player has already agreed to wait at the door, because the button has named the cost.</summary>
@@ -60,7 +66,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     /// <summary>Asks before a ride that is probably in vain, unless the player has chosen to go for something in particular.</summary>
     void AskIfInVain()
     {
-        if (HasAgreedToWait) SetOut();
+        if (HasAgreedToWait || AsksOnlyToWait) SetOut();
         else VisitInVain.AskBefore(game, placeId, SetOut);
     }
 
@@ -135,6 +141,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else
         {
             var question = WithOpenDoors(string.Format(game.Text(Txt.GoAndWait), place.OpeningTime));
+            if (AsksOnlyToWait && VisitInVain.ReasonFor(game, placeId) is { } reason) question = $"{reason}\n{question}";
             var cost = TripCostChips.Create(game, placeId);
             game.GlobalTip.ShowBuildingTip(Name, Hours, question, cost, accept);
         }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>Says before the ride that a building is open, but not for what most people come for.</summary>
-static class VisitInVain
+public static class VisitInVain
 {
     /// <summary>Asks whether to go, if the visit would probably be in vain. Otherwise the player goes at once.</summary>
     public static void AskBefore(GameStage game, int placeId, Action go)
@@ -45,7 +45,7 @@ static class VisitInVain
         return $"{reason}\n{game.Text(hasSales ? Txt.SalesMayHelp : Txt.NoIncome)}";
     }
 
-    static class Txt
+    public static class Txt
     {
         /// <summary>{0} is the reason why the visit is probably in vain.</summary>
         public const int GoAnyway = 725070;

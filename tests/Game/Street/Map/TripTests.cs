@@ -51,6 +51,15 @@ public class TripTests
         Assert.True(IsInside);
     }
 
+    [Fact]
+    public void One_question_covers_a_wait_and_a_visit_in_vain()
+    {
+        RideTo(PlaceId.TravelClub, 820);
+        Assert.True(PopupShows(VisitInVain.Txt.NoTripsYet));
+        game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
+        Assert.True(IsInside);
+    }
+
     [Theory]
     [InlineData(20, true)]
     [InlineData(19, false)]
