@@ -8,6 +8,7 @@ public static class SharedTxt
     // Refusals.
     public const int ListSeparator = 710500;
     public const int NoDiamonds = 14196;
+    public const int WayToDiamonds = 710126;
     public const int EmptyPurse = 15020;
     public const int NoMoney = 15025;
     public const int BagFull = 15035;

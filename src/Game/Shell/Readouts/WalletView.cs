@@ -47,7 +47,7 @@ public sealed class WalletView : Row
             RoomFor = hasCaptions ? WidestUsualDiamonds : 0,
         };
         money.TooltipText = game.Text(Txt.Wallet);
-        diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
+        diamonds.TooltipText = game.Text(SharedTxt.WayToDiamonds);
         Add(cashPressed == null ? money : CreateButton(money, "hud.cash", null, MoneyColor, Txt.OpensShop, cashPressed));
         Add(diamondsPressed == null
             ? diamonds

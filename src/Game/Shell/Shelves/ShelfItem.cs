@@ -13,6 +13,9 @@ sealed record ShelfItem(int Id, string PicturePath, string Name, string Descript
     /// <summary>Whether the price is in diamonds instead of money.</summary>
     public bool CostsDiamonds { get; init; }
 
+    /// <summary>Whether only diamonds are missing. The button then offers ways to some.</summary>
+    public bool LacksDiamonds { get; init; }
+
     /// <summary>Whether the player is likely to buy several in a row, so that every click counts.</summary>
     public bool IsBoughtInNumbers { get; init; }
 

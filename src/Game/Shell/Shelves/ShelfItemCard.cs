@@ -37,13 +37,15 @@ sealed class ShelfItemCard : SelectionCard
             IsDefaultFocus = true,
             Pressed = item.Buy,
         };
-        var tipsDay = isRefused || item.CostsDiamonds ? null : OverspendingWarning.Of(game, item.Cost);
-        AddAction(buyButton, tipsDay ?? item.RefusalText);
+        var hint = item.LacksDiamonds ? game.Text(SharedTxt.WayToDiamonds)
+            : isRefused || item.CostsDiamonds ? null
+            : OverspendingWarning.Of(game, item.Cost);
+        AddAction(buyButton, hint ?? item.RefusalText);
 
         if (item.Use != null) AddAction(SmallButton("shop.use", game.Text(Txt.UseFromBag), item.Use));
         else if (item.OpenBackpack != null) AddAction(SmallButton("shop.bag", game.Text(SharedTxt.OpenBag), item.OpenBackpack));
         // Keeps the room for the Use button, so that Buy does not move away from the pointer after a purchase.
-        else if (!isRefused && tipsDay == null) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
+        else if (!isRefused && hint == null) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
     }
 
     protected override void OnEnterStage()

@@ -26,6 +26,7 @@ sealed class ShelfItemFactory(GameStage game)
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
             Cost = good.shopPrice,
             CostsDiamonds = costsDiamonds,
+            LacksDiamonds = refusal == Refusal.NoDiamonds,
             IsBoughtInNumbers = !costsDiamonds && good.inInventory != 0,
             Purpose = GoodsPurpose.TextOf(game, good),
             Effects = effects,

@@ -82,7 +82,7 @@ public sealed class GlobalTip(GameStage game)
     }
 
     /// <summary>
-    /// Says that the player has too few diamonds, and offers the clip that gives some. Without a clip it says where else they come from.
+    /// Says that the player has too few diamonds and where they come from, and offers the clip that gives some.
     /// </summary>
     public void OfferDiamondClip() => OfferDiamondClip(game.DataManager.videoLogic);
 
@@ -97,7 +97,7 @@ public sealed class GlobalTip(GameStage game)
         }
         var reward = string.Format(game.Text(Txt.DiamondsGained), DataManager.DiamondsForClip);
         var clipButton = ClipButton.Create(game, reward, watch, ClipReward.Diamonds);
-        ShowDialog(icon, game.Text(SharedTxt.NoDiamonds), CancelButton(SharedTxt.NotNow), clipButton);
+        ShowDialog(icon, game.Text(Txt.OtherDiamonds), CancelButton(SharedTxt.NotNow), clipButton);
     }
 
     /// <summary>Asks whether to refill the energy for some diamonds.</summary>
