@@ -9,17 +9,17 @@ sealed class SaleEndingsView : Column
     readonly GameStage game;
 
     /// <param name="game">The stage.</param>
-    /// <param name="endings">The ways in which the sale can end.</param>
+    /// <param name="sale">The sale.</param>
     /// <param name="damages">What an accident costs at worst; 0 if the player has no cash to lose.</param>
-    public SaleEndingsView(GameStage game, IReadOnlyList<SaleEnding> endings, int damages) : base(Gap.Tight)
+    public SaleEndingsView(GameStage game, InvestmentSale sale, int damages) : base(Gap.Tight)
     {
         this.game = game;
         Add(new Label(game.Text(Txt.HowItEnds), TextStyle.Note));
-        Add(new Grid(endings.Count, Gap.Tiny).WithChildren(endings.Select(Cell)));
+        Add(new Grid(sale.Endings.Count, Gap.Tiny).WithChildren(sale.Endings.Select(Cell)));
         if (damages == 0) return;
         Add(new Flow(Gap.Tight)
         {
-            new Label(game.Text(Txt.Accident), TextStyle.Note) { MinHeight = 36 },
+            new Label(string.Format(game.Text(Txt.Accident), sale.Roulette.AccidentPercent), TextStyle.Note) { MinHeight = 36 },
             new Chip(string.Format(game.Text(Txt.Damages), damages), Theme.Bad, "coin"),
             DiamondsInstead(game, SaleOutcome.LargeLoss),
         });
@@ -51,6 +51,8 @@ sealed class SaleEndingsView : Column
         public const int HowItEnds = 754940;
         public const int MoneyBack = 754941;
         public const int Lost = 754942;
+
+        /// <summary>{0} is the chance of an accident at each spin, in percent.</summary>
         public const int Accident = 754943;
 
         /// <summary>{0} is a number of diamonds.</summary>

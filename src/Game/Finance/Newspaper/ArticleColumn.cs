@@ -61,7 +61,10 @@ sealed class ArticleColumn : Column
     public ArticleColumn WithAction(IEnumerable<Chip> costs, Button button)
     {
         Add(new Flow(Gap.Tight).WithChildren(costs));
-        Add(button);
+
+        // Room for the ring with which the lesson points at the button.
+        var ringRoom = game.DataManager.Newspaper.IsLessonDue ? Gap.Tight : 0;
+        Add(new Column { button }.Padding(new Padding(0, ringRoom, 0, 0)));
         return this;
     }
 }

@@ -25,7 +25,7 @@ sealed class InvestTermsView : Column
         // Nobody has to sell what pays and needs no buyer. Its sale is explained when it can begin.
         var isForKeeping = dividend != null && sale.IsFailureFinal;
         if (isForKeeping) Add(new Label(game.Text(Txt.PaysWhileKept), TextStyle.Note));
-        else Add(new SaleEndingsView(game, sale.Endings, InvestmentSale.FullLossOf(SaleOutcome.LargeLoss)));
+        else Add(new SaleEndingsView(game, sale, InvestmentSale.FullLossOf(SaleOutcome.LargeLoss)));
         Add(new Label(InvestTermsText.WhenForSale(game, sale.Row.sellType, sale.Row.sellDay), TextStyle.Note));
     }
 
@@ -36,7 +36,7 @@ sealed class InvestTermsView : Column
     /// <summary>What a sale can bring and cost today.</summary>
     public static Element OfSale(GameStage game, PersonalSale sale) => sale.IsTripleOfferFree
         ? LineOf([new Chip($"+{sale.PriceOf(SaleOutcome.TripleOffer):#,0}", Theme.Good, "coin")])
-        : new SaleEndingsView(game, sale.Endings, sale.LossOf(SaleOutcome.LargeLoss));
+        : new SaleEndingsView(game, sale, sale.LossOf(SaleOutcome.LargeLoss));
 
     static Flow LineOf(IEnumerable<Element> marks) => new Flow(Gap.Tight).WithChildren(marks);
 
