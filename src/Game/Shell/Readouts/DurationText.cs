@@ -40,19 +40,21 @@ public static class DurationText
         ? []
         : [new Chip(ShiftWarning.AmountOf(game, lostPay), Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }];
 
-    /// <summary>A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time.</summary>
+    /// <summary>
+    /// A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time, besides what the action costs.
+    /// </summary>
     public static Chip CreateChip(GameStage game, string duration, int hours, int minutes)
     {
         var chip = new Chip(duration, Theme.Info, "clock");
-        var drain = EnergyDrain(game, hours, minutes, TextStyle.Note.Strong);
+        var drain = EnergyDrain(game, hours, minutes, TextStyle.Note.Strong, game.Text(Txt.ExtraEnergy));
         return drain is [] ? chip : chip.WithChildren([new Icon("bandage", TextStyle.Note.Size, DrainColor), .. drain]);
     }
 
     /// <summary>The energy that an illness takes in this time, for the end of a line. Nothing if it takes none.</summary>
-    public static Element[] EnergyDrain(GameStage game, int hours, int minutes, TextStyle style)
+    public static Element[] EnergyDrain(GameStage game, int hours, int minutes, TextStyle style, string format = "−{0}")
     {
         var drain = game.DataManager.Hospital.EnergyDrainIn(hours, minutes);
-        return drain == 0 ? [] : [new Icon("bolt", style.Size, DrainColor), new Label($"−{drain}", style, DrainColor)];
+        return drain == 0 ? [] : [new Icon("bolt", style.Size, DrainColor), new Label(string.Format(format, drain), style, DrainColor)];
     }
 
     /// <summary>A chip with <see cref="LossAtMidnight"/>, or none.</summary>
@@ -84,6 +86,9 @@ public static class DurationText
     {
         public const int Hours = 710108;
         public const int OneHour = 710109;
+
+        /// <summary>{0} is an amount of energy.</summary>
+        public const int ExtraEnergy = 710127;
         public const int PetLeaves = 714111;
         public const int Minutes = 725020;
         public const int HoursAndMinutes = 725024;
