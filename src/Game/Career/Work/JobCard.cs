@@ -80,8 +80,11 @@ sealed class JobCard : Row
             var name = isOpenAward
                 ? string.Format(game.Text(Txt.WinShiftsForAward), award!.RequiredWins, life.Career.GetJobAwardName(award.Id))
                 : JobText.TaskName(game, row);
-            var progress = isOpenAward ? $"{award!.Wins}/{award.RequiredWins}" : $"{task.Current:#,0}/{task.Required:#,0}";
-            var placeId = row.senceId == PlaceId.NightStall ? life.Stall.NextPlace : row.senceId;
+            var isAnnounced = row.para1 != JobTaskKind.HoldAward || award != null;
+            var progress = isOpenAward ? $"{award!.Wins}/{award.RequiredWins}"
+                : isAnnounced ? $"{task.Current:#,0}/{task.Required:#,0}"
+                : game.Text(Txt.AwardIsNotAnnounced);
+            var placeId = row.senceId == PlaceId.NightStall ? life.Stall.NextPlace : isAnnounced ? row.senceId : 0;
             checklist.AddTask(name, task.IsDone, progress, placeId, () => SetGoal(placeId, row));
         }
         return checklist;
@@ -103,5 +106,6 @@ sealed class JobCard : Row
         public const int NextJob = 734133;
         public const int RewardWaitsAtWork = 730099;
         public const int WinShiftsForAward = 734535;
+        public const int AwardIsNotAnnounced = 734903;
     }
 }
