@@ -39,9 +39,6 @@ sealed class ShiftGamePanel : HeaderSheet
         var levels = shiftGame == ShiftGame.Stars ? Life.PopStar.LevelsLeftToday : shiftGame.MaxLevels;
         var isOver = levels <= 0;
         var points = game.Text(SharedTxt.TalentPoints);
-
-        // In the star game, the player earns the attributes instead of the job.
-        var gains = shiftGame.GameType == WorkRules.GameWithGains ? default : game.PlayerData.job!.ShiftGains;
         return new Card(gap: Gap.Tight)
         {
             new ShiftTaskCover(shiftGame, task).FixedHeight(CoverHeight),
@@ -52,9 +49,15 @@ sealed class ShiftGamePanel : HeaderSheet
             [
                 new Chip(string.Format(game.Text(Txt.PointsPerLevel), points, shiftGame.PointsPerLevel), Theme.Good, "star"),
                 new Chip(string.Format(game.Text(Txt.MaxLevels), levels), Theme.Info, "flag"),
-                .. EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()),
             ]),
-            shiftGame == ShiftGame.Stars ? new Label(game.Text(Txt.StarsRaiseAttributes), TextStyle.Note, Theme.Soft) : null,
+            // In the star game, the player earns the attributes instead of the job.
+            shiftGame == ShiftGame.Stars
+                ? new Label(game.Text(Txt.StarsRaiseAttributes), TextStyle.Note, Theme.Soft)
+                : new Flow(Gap.Tiny).WithChildren(
+                [
+                    new Label(game.Text(Txt.GainsOfShift), TextStyle.Note, Theme.Soft),
+                    .. EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains).Select(gain => gain.ToChip()),
+                ]),
             new Space(),
             isOver
                 ? new Label(game.Text(Txt.NoLevelsToday), TextStyle.Note.Strong, Theme.Bad)
@@ -89,6 +92,7 @@ sealed class ShiftGamePanel : HeaderSheet
         public const int MaxLevels = 778513;
         public const int StarsRaiseAttributes = 778514;
         public const int NoLevelsToday = 778515;
+        public const int GainsOfShift = 778516;
         public const int PopGroups = 778729;
         public const int TurnPipes = 778730;
         public const int JumpRoofs = 778731;
