@@ -61,7 +61,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
             Visible = false,
             Pressed = () => StayAtWork().AskForPromotion(),
         };
-        stayButton = new Button(game.Text(Txt.SeeBoss))
+        stayButton = new Button(game.Text(Txt.StayHere))
         {
             Name = "payslip.stay",
             Kind = ButtonKind.Secondary,
@@ -199,6 +199,6 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, IToastArea
     {
         public const int LeaveWork = 69042;
         public const int AnswerFirst = 730035;
-        public const int SeeBoss = 734539;
+        public const int StayHere = 734539;
     }
 }
