@@ -106,7 +106,7 @@ public sealed partial class CollegePanel : VenuePanel
                 new Chip(Game.Text(Txt.CannotFail), Theme.Good, "check")),
             Way(Txt.Test,
                 new Chip(string.Format(Game.Text(TestTxt.FullPoints), CollegeTestKind.Of(course).FullPoints), Theme.Good, "star"),
-                new Chip(string.Format(Game.Text(Txt.LostIfFailed), $"{course.costMoney:#,0}"), Theme.Bad, "coin")),
+                new Chip(Game.Text(Txt.NoRefund), Theme.Bad, "coin")),
         };
         new ConfirmDialog(course.icon, CertificateWallView.ColorOf(course), Life.GetCertificateName(course), "", ways,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
@@ -189,7 +189,7 @@ public sealed partial class CollegePanel : VenuePanel
         public const int Test = 734898;
         public const int PuzzlesToSolve = 734899;
         public const int CannotFail = 734900;
-        public const int LostIfFailed = 734901;
+        public const int NoRefund = 734901;
         public const int StudentLessonCost = 731535;
         public static readonly int[] Greetings = [69400, 69401, 731590, 731591];
     }
