@@ -26,6 +26,10 @@ sealed class BoxerFigure(BoxerLook look)
         .. Enumerable.Range(0, 4).Select(i => (.4f + i * MathF.Tau / 4, 1.3f)),
     ];
 
+    /// <summary>Where the hair is tied up, from the middle of the head.</summary>
+    static readonly Vector3[] OneKnot = [new(0, -.5f, .72f)];
+    static readonly Vector3[] TwoKnots = [new(-.76f, -.1f, .6f), new(.76f, -.1f, .6f)];
+
     static readonly SKColor InkColor = Colors.Rgb(0x2d2750);
 
     readonly List<(float Depth, Action<SKCanvas> Draw)> parts = [];
@@ -164,9 +168,7 @@ sealed class BoxerFigure(BoxerLook look)
     {
         var hairColor = look.IsBald ? look.Skin : look.HasShortHair ? Colors.Mix(look.Hair, look.Skin, .3f) : look.Hair;
         if (look.HasLongHair) canvas.Ball(center + DirectionOf(new Vector3(0, -.28f, -.3f)), HeadRadius * .95f, hairColor);
-        var knot = center + DirectionOf(new Vector3(0, -.5f, .72f));
-        var isKnotBehind = look.HasKnot && RingCamera.Depth(knot) > RingCamera.Depth(center);
-        if (isKnotBehind) canvas.Ball(knot, .34f, hairColor);
+        DrawKnots(isBehind: true);
         DrawCurls(isBehind: true);
         canvas.Ball(center, HeadRadius, hairColor);
         Spot(0, -.32f, 1.02f, .92f, look.Skin);
@@ -187,7 +189,17 @@ sealed class BoxerFigure(BoxerLook look)
             Spot(0, .62f, .62f, .22f, hat.Darken(.25f), radius: HatBrimRadius);
             Spot(0, TopElevation, 1.02f, 1.02f, hat, radius: HatRadius);
         }
-        if (look.HasKnot && !isKnotBehind) canvas.Ball(knot, .34f, hairColor);
+        DrawKnots(isBehind: false);
+
+        void DrawKnots(bool isBehind)
+        {
+            if (!look.HasKnot) return;
+            foreach (var place in look.HasTwoKnots ? TwoKnots : OneKnot)
+            {
+                var knot = center + DirectionOf(place);
+                if (RingCamera.Depth(knot) > RingCamera.Depth(center) == isBehind) canvas.Ball(knot, .34f, hairColor);
+            }
+        }
 
         // Around the head, but not over the face.
         void DrawCurls(bool isBehind)

@@ -26,6 +26,7 @@ sealed class BoxerLook
     public bool HasBeard { get; }
     public bool IsBald { get; }
     public bool HasKnot { get; }
+    public bool HasTwoKnots { get; }
     public bool HasLongHair { get; }
     public bool HasShortHair { get; }
     public bool HasCurls { get; }
@@ -55,6 +56,7 @@ sealed class BoxerLook
         var hair = person.Look.GetValueOrDefault("hair", "");
         IsBald = hair == "_none" || hair.Contains("bald");
         HasKnot = hair.Contains("bun") || hair.Contains("knot") || hair.Contains("pony");
+        HasTwoKnots = hair.Contains("buns");
         HasShortHair = hair.Contains("buzz");
         HasCurls = hair.Contains("curl");
         HasLongHair = hair.StartsWith('f') && !HasKnot;
