@@ -85,6 +85,14 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>The part of the capital that the player pays. Below 0, friends have promised more than is needed.</summary>
     public int OwnPaymentFor(int companyType) => CapitalFor(companyType) - life.getCompanyInvestByNpc();
 
+    /// <summary>How much of <see cref="OwnPaymentFor"/> comes from the cash, and how much from the savings, which pay what the cash lacks.</summary>
+    public (long FromCash, long FromSavings) SourcesOfPaymentFor(int companyType)
+    {
+        var payment = OwnPaymentFor(companyType);
+        var fromCash = Math.Min(payment, Player.money);
+        return (fromCash, payment - fromCash);
+    }
+
     /// <summary>The percentage of a new company that is left for the player.</summary>
     public int OwnShare => ShareholderRules.WholeCompanyPercent - Player.npcs.Where(IsInvestor).Sum(life.ContactBook.PledgedShareOf);
 

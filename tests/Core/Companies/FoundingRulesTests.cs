@@ -55,13 +55,14 @@ public class FoundingRulesTests
     public void An_online_shop_takes_the_missing_cash_from_the_savings()
     {
         (Player.leader, Player.social, Player.foresight, Player.passion, Player.iq) = (200, 200, 200, 200, 200);
-        (Player.bankAccount, Player.Diamonds) = (900_000, 15);
+        (Player.bankAccount, Player.Diamonds) = (950_000, 15);
         life.GetCerById(CertificateId.OnlineShopLicence);
+        Assert.Equal((Cash, 900_000), life.Founding.SourcesOfPaymentFor(CompanyType.OnlineShop));
 
         life.Founding.Found(CompanyType.OnlineShop);
 
         Assert.Equal((CompanyType.OnlineShop, 1_780_000), (Player.myCompanyType, Player.businessCompanyBase.funds));
-        Assert.Equal((0, 0), (Player.money, Player.bankAccount));
+        Assert.Equal((0, 50_000), (Player.money, Player.bankAccount));
     }
 
     [Theory]

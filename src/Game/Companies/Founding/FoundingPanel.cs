@@ -130,11 +130,13 @@ public sealed class FoundingPanel : HeaderSheet
     /// <summary>Asks whether to found the company, and says what that costs now and later.</summary>
     internal ConfirmDialog CreateQuestion(string name)
     {
+        var (fromCash, fromSavings) = Rules.SourcesOfPaymentFor(selected);
         var costs = new Column(Gap.Inner)
         {
             new Row(Gap.Tight)
             {
-                new Chip($"{game.Text(Txt.YourMoney)} {-Rules.OwnPaymentFor(selected):+#,0;−#,0;0}", Theme.Price, "coin"),
+                new Chip($"{game.Text(Txt.Cash)} {-fromCash:+#,0;−#,0;0}", Theme.Price, "coin"),
+                fromSavings == 0 ? null : new Chip($"{game.Text(Txt.Savings)} −{fromSavings:#,0}", Theme.Price, "coin"),
                 new Chip($"{game.Text(SharedTxt.Diamonds)} −{FoundingRules.FeeFor(selected)}", Theme.Gem, "gem"),
             }.AlignSelf(Alignment.Center),
             OverspendingWarning.LabelOf(game, Rules.OwnPaymentFor(selected)),
@@ -156,9 +158,10 @@ public sealed class FoundingPanel : HeaderSheet
     /// <summary>Says what is left to the player, until the company pays for the first time, and what needs diamonds.</summary>
     string NeedsOfFirstWeeks()
     {
-        var money = Player.money + Player.bankAccount - Rules.OwnPaymentFor(selected);
-        var diamonds = Player.Diamonds - FoundingRules.FeeFor(selected);
-        return string.Format(game.Text(Txt.NeedsOfFirstWeeks), money, diamonds, GameAdvertRules.Diamonds, StudioVisit.DiamondsForNextWeek);
+        var (fromCash, fromSavings) = Rules.SourcesOfPaymentFor(selected);
+        return string.Format(game.Text(Txt.NeedsOfFirstWeeks),
+            Player.money - fromCash, Player.bankAccount - fromSavings, Player.Diamonds - FoundingRules.FeeFor(selected),
+            GameAdvertRules.Diamonds, StudioVisit.DiamondsForNextWeek);
     }
 
     void Found(string name)
@@ -179,7 +182,8 @@ public sealed class FoundingPanel : HeaderSheet
         public const int CompanyName = 760516;
         public const int Register = 760517;
         public const int AskToRegister = 760565;
-        public const int YourMoney = 760566;
+        public const int Savings = 14064;
+        public const int Cash = 760566;
         public const int NeedsOfFirstWeeks = 764104;
         public const int RentIsYearly = 764902;
         public const int RentIsPaidOnce = 764903;
