@@ -72,8 +72,9 @@ sealed class ActionCard : Pressable
             loss == null ? null : new Label(loss, TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
 
+        // The last condition is the hardest.
         string Needs() => string.Format(
-            game.Text(missing.Length > 1 ? Txt.NeedsMore : Txt.Needs), conditions.NameOf(missing[0]), missing.Length - 1);
+            game.Text(missing.Length > 1 ? Txt.NeedsMore : Txt.Needs), conditions.NameOf(missing[^1]), missing.Length - 1);
 
         string? WarningOfLongTalk() => lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);
 

@@ -214,8 +214,8 @@ public class TaskFollowPanelTests
     }
 
     [Theory]
-    [InlineData(0, 21, 29, PlaceId.Cinema)]
-    [InlineData(0, 21, 31, PlaceId.Home)] // the last film has begun on arrival
+    [InlineData(0, 22, 29, PlaceId.Cinema)]
+    [InlineData(0, 22, 31, PlaceId.Home)] // the last film has begun on arrival
     [InlineData(WorkRules.ShiftOpen, 12, 0, TaskRewardRules.Workplace)]
     [InlineData(WorkRules.ShiftOpen, 18, 0, 0)] // the shift is over
     public void A_task_leads_only_to_what_can_still_be_done_today(int shift, int hour, int minute, int placeId)

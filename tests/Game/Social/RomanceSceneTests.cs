@@ -36,10 +36,11 @@ public class RomanceSceneTests
         game.Advance(1);
 
         var tooltip = game.Get("host.Love").TooltipText!;
+        game.Press("host.likes");
 
-        Assert.All(
-            RomanceConditionRules.AllOf(npc, ActionName.Love),
-            condition => Assert.Contains(game.DataManager.RomanceConditions.NameOf(condition), tooltip));
+        var names = RomanceConditionRules.AllOf(npc, ActionName.Love).Select(game.DataManager.RomanceConditions.NameOf);
+        Assert.All(names, name => Assert.Contains(name, tooltip));
+        Assert.All(names, name => Assert.Contains(name, game.Popups.Top!.Texts()));
     }
 
     [Fact]

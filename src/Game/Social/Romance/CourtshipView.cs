@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Social.Romance;
 
-/// <summary>What a contact is known to ask for at each open step of a courtship, and how long a partner will wait.</summary>
+/// <summary>What a contact asks for at each open step of a courtship, and how long a partner will wait.</summary>
 sealed class CourtshipView : Column
 {
     CourtshipView() : base(Gap.Tight) { }
@@ -22,17 +22,11 @@ sealed class CourtshipView : Column
         };
     }
 
-    static Column CreateStepCard(GameStage game, Npc npc, ActionName action)
+    static Column CreateStepCard(GameStage game, Npc npc, ActionName action) => new Column(Gap.Tight)
     {
-        var known = game.DataManager.RomanceConditions.KnownOf(npc, action);
-        var hasUnknown = known.Length < RomanceConditionRules.AllOf(npc, action).Length;
-        return new Column(Gap.Tight)
-        {
-            new Label(game.DataManager.GetButtonName((int)action), TextStyle.Body.Strong, Theme.Text),
-            known.Length > 0 ? new RomanceConditionList(game, known) : null,
-            hasUnknown ? new Label(game.Text(Txt.TryToLearn), TextStyle.Note, Theme.Soft) : null,
-        }.WithSurface(Surfaces.Card, Gap.Block);
-    }
+        new Label(game.DataManager.GetButtonName((int)action), TextStyle.Body.Strong, Theme.Text),
+        new RomanceConditionList(game, RomanceConditionRules.AllOf(npc, action)),
+    }.WithSurface(Surfaces.Card, Gap.Block);
 
     static Label CreatePatienceNote(GameStage game, Npc npc)
     {
@@ -43,7 +37,6 @@ sealed class CourtshipView : Column
     static class Txt
     {
         public const int Heading = 741550;
-        public const int TryToLearn = 741551;
         public const int Patience = 741552;
     }
 }
