@@ -25,6 +25,11 @@ public sealed class RomanceRules(DataManager life)
         .Where(npc => npc.gfState is RomanceState.Together or RomanceState.Married)
         .MaxBy(npc => npc.gfState);
 
+    /// <summary>Whether a player without a partner lacks nothing to declare love to a contact but the lantern, which the shop sells.</summary>
+    public bool IsWaitedForBy(Npc npc) => Partner == null
+        && life.NpcActions.OffersOf(npc).Any(offer => offer is { Action: ActionName.Love, State: OfferState.Open })
+        && Conditions.MissingOf(npc, ActionName.Love).All(condition => condition == RomanceCondition.Lantern);
+
     /// <summary>The ids of the CommentDialogue rows in an entry of <see cref="NpcActive.teaseDialogueId"/>.</summary>
     public static int[] ParseFlirt(string entry) =>
         [.. entry.Split(',').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];

@@ -14,6 +14,7 @@ sealed class PhonePages : IGalleryPageSet
     static readonly (int ContactId, int Hearts)[] Friends =
     [
         (ContactId.Hopper, 0),
+        (ContactId.Projectionist, 5),
         (ContactId.Barkeeper, 2),
         (ContactId.Doctor, 3),
         (ContactId.Coach, 3),

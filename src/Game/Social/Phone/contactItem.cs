@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Social.Phone;
 
-/// <summary>A row of the contacts book: portrait, name, relationship, an open loan, hearts, and the call button.</summary>
+/// <summary>A row of the contacts book: portrait, name, relationship, an open loan, a mark for whoever waits for a confession, hearts, and the call button.</summary>
 sealed class contactItem : Card
 {
     const float PortraitSize = 76;
@@ -37,6 +37,7 @@ sealed class contactItem : Card
             .Select(index => new Icon("heart", HeartSize, index < hearts ? HeartRow.FillColor : HeartRow.EmptyColor));
         var debt = life.FriendLoans.DebtTo(npc);
         var debtChip = debt == 0 ? null : new Chip(string.Format(game.Text(Txt.Owed), $"{debt:#,0}"), Theme.Bad, "coin");
+        var loveChip = life.Romance.IsWaitedForBy(npc) ? new Chip(life.GetButtonName((int)ActionName.Love), Theme.Bad, "lantern") : null;
         var callButton = new Pressable
         {
             Name = $"contacts.call{npc.id}",
@@ -52,7 +53,8 @@ sealed class contactItem : Card
             new Column(Gap.Tiny)
             {
                 new Label(life.GetContactNameById(npc.id), TextStyle.Lead).ShrinkToFit(),
-                new Row(Gap.Inner) { RelationshipLabel(game, npc, TextStyle.Note.Strong), debtChip },
+                new Row(Gap.Inner) { RelationshipLabel(game, npc, TextStyle.Note.Strong), debtChip ?? loveChip },
+                debtChip == null ? null : loveChip?.AlignSelf(Alignment.Start),
             }.Grow(),
             new Row(2) { CanShrink = false }.WithChildren(heartIcons),
             callButton,
