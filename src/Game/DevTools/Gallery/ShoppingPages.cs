@@ -67,7 +67,8 @@ sealed class ShoppingPages : IGalleryPageSet
 
     static InventoryPanel BackpackWithBooks(GameStage game)
     {
-        foreach (var book in game.GameData.AllBooks.Take(3)) game.DataManager.buyBookById(book.id);
+        var longest = game.GameData.AllBooks.OrderByDescending(book => game.DataManager.GetBookName(book).Length).Take(3);
+        foreach (var book in longest) game.DataManager.buyBookById(book.id);
         return new InventoryPanel(game);
     }
 
@@ -155,6 +156,7 @@ sealed class ShoppingPages : IGalleryPageSet
     static WeekTaskPanel LongTermGoalsOfStudioOwner(GameStage game)
     {
         SampleStudio.Mature(game).Listing = true;
+        game.DataManager.GetCerById(CertificateId.HonoraryResident);
         return LongTermGoals(game);
     }
 

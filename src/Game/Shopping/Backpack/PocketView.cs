@@ -12,6 +12,9 @@ sealed class PocketView : Pressable
     const float SelectedLift = 8;
     const float HeartSize = 40;
 
+    /// <summary>A name of so many letters can need a third line, and so is smaller.</summary>
+    const int LongName = 31;
+
     readonly Element? content;
     readonly bool isSelected;
 
@@ -57,9 +60,13 @@ sealed class PocketView : Pressable
         base.DrawOver(canvas);
     }
 
-    static Column CreateFront(string name) => new Column { Justify = Alignment.Center, FixedHeight = FrontHeight }
-        .WithSurface(BackpackSurfaces.PocketFront, new Padding(Gap.Tight, Gap.Block, Gap.Tight, Gap.Tiny))
-        .WithChildren(name == "" ? null : new Label(name, TextStyle.Note.Strong).Centered());
+    static Column CreateFront(string name)
+    {
+        var (style, paddingAbove) = name.Length < LongName ? (TextStyle.Note, Gap.Block) : (TextStyle.Tiny, Gap.Tight);
+        return new Column { Justify = Alignment.Center, FixedHeight = FrontHeight }
+            .WithSurface(BackpackSurfaces.PocketFront, new Padding(Gap.Tight, paddingAbove, Gap.Tight, Gap.Tiny))
+            .WithChildren(name == "" ? null : new Label(name, style.Strong).Centered());
+    }
 
     /// <summary>The number of pieces, at the right above the pocket's front.</summary>
     static Column CountBadge(int count) => new Column { new Badge($"×{count}", Theme.Dark) }
