@@ -19,6 +19,10 @@ public sealed class TaskRewardRules(DataManager life)
     const int LevelOfLicence = 4;
     const int HeartsOfBacker = 4;
 
+    /// <summary>What nobody loses when they start or close a company.</summary>
+    static readonly LongTermGoal[] LastingGoals =
+        [LongTermGoal.OwnHome, LongTermGoal.TopOfEmployer, LongTermGoal.SignedAuthor, LongTermGoal.StreetLamp];
+
     static readonly LongTermGoal[] CommonGoals = [LongTermGoal.OwnHome, LongTermGoal.TopOfEmployer, LongTermGoal.Friends];
 
     /// <summary>The cash that a finished task of this week pays.</summary>
@@ -188,8 +192,11 @@ public sealed class TaskRewardRules(DataManager life)
         return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(placeName);
     }
 
-    /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
-    public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch
+    /// <summary>The player's long-term goals, in the order in which they are shown. What was reached stays at the end, to look at.</summary>
+    public IEnumerable<LongTermGoal> LongTermGoals => GoalsOfThisLife.Union(LastingGoals.Where(IsReached));
+
+    /// <summary>The goals that the player can go for now. Half of them depend on the player's company.</summary>
+    LongTermGoal[] GoalsOfThisLife => life.PlayerData.myCompanyType switch
     {
         // An owner rarely looks for an employer, so that goal comes last.
         CompanyType.GameCompany =>
@@ -201,7 +208,7 @@ public sealed class TaskRewardRules(DataManager life)
     };
 
     /// <summary>The first long-term goal that the player has not reached, or null.</summary>
-    public LongTermGoal? NextGoal => LongTermGoals.Where(goal => !IsReached(goal)).Cast<LongTermGoal?>().FirstOrDefault();
+    public LongTermGoal? NextGoal => GoalsOfThisLife.Where(goal => !IsReached(goal)).Cast<LongTermGoal?>().FirstOrDefault();
 
     /// <summary>Whether the player has reached a long-term goal. It brings no reward of its own.</summary>
     public bool IsReached(LongTermGoal goal) => goal switch

@@ -620,6 +620,16 @@ public class TaskTests
         Assert.Equal(counts ? 5 : 0, life.TaskRewards.ProgressOf(LongTermGoal.Friends)!.Value.Current);
     }
 
+    [Fact]
+    public void A_goal_that_was_reached_stays_on_the_board_when_a_company_changes_the_others()
+    {
+        life.PlayerData.cers.Add(new Certificate { id = CertificateId.HonoraryResident });
+        life.PlayerData.myCompanyType = CompanyType.GameCompany;
+
+        Assert.Contains(LongTermGoal.StreetLamp, life.TaskRewards.LongTermGoals);
+        Assert.DoesNotContain(LongTermGoal.SignedAuthor, life.TaskRewards.LongTermGoals);
+    }
+
     int[] Statuses => [.. life.PlayerData.myTaskFollows.Select(task => task.status)];
 
     (int Status, int Progress) StateOf(int taskId) =>

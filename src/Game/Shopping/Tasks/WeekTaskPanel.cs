@@ -10,7 +10,7 @@ public sealed class WeekTaskPanel : Sheet
     const int WeekTab = 0;
     const int Columns = 3;
     const float PanelWidth = 1720;
-    const float ScrollAreaHeight = 800;
+    const float ScrollAreaHeight = 816;
     const float FooterHeight = 40;
     const float HandleMargin = 26;
     const float ToastWidth = 720;
@@ -164,7 +164,8 @@ public sealed class WeekTaskPanel : Sheet
     {
         var index = 0;
         foreach (var goal in Life.TaskRewards.LongTermGoals) notes.Add(new ForwardTaskItem(game, goal, index++));
-        notes.Add(new MessageNote(game.Text(Txt.NoHurry), index));
+        // This only fills a gap.
+        if (index % Columns != 0) notes.Add(new MessageNote(game.Text(Txt.NoHurry), index));
     }
 
     /// <summary>Claims a reward. A multiplied reward needs a sponsor clip first.</summary>
