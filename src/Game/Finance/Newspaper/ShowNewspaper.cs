@@ -98,8 +98,17 @@ public sealed class ShowNewspaper : Paper
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
         column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames));
         column.WithTerms(InvestTermsView.OfSale(game, bestSale)).WithNote(sureGain > 0 ? game.Text(Txt.TripleToday) : null);
-        return column.WithNote(AdviceToWait())
-            .WithAction([.. InvestTermsText.Costs(game, hours, NewspaperRules.EnergyOfSale), .. LostPay(hours)], sellButton);
+        return column.WithNote(AdviceToWait()).WithAction(
+            [InvestedIn(wanted), .. InvestTermsText.Costs(game, hours, NewspaperRules.EnergyOfSale), .. LostPay(hours)],
+            sellButton);
+    }
+
+    /// <summary>What the player paid for the investments that can be sold, of which the buyer takes one.</summary>
+    Chip InvestedIn(IReadOnlyCollection<int> wanted)
+    {
+        var amounts = game.PlayerData.myInvests.Where(invest => wanted.Contains(invest.id)).Select(Life.Investments.CostOf).ToList();
+        var range = string.Join("–", new[] { amounts.Min(), amounts.Max() }.Distinct().Select(amount => $"{amount:#,0}"));
+        return new Chip(string.Format(game.Text(Txt.Invested), range), Theme.Info, "coin");
     }
 
     ArticleColumn? WeatherColumn() => Rules.Weather is { } article
@@ -207,6 +216,7 @@ public sealed class ShowNewspaper : Paper
         public const int WentInVain = 15087;
         public const int OfferLesson = 15207;
         public const int CostsInVain = 53007;
+        public const int Invested = 750025;
         public const int PriceAndHours = 752000;
         public const int Sell = 752001;
         public const int SeeOffer = 752002;
