@@ -12,6 +12,10 @@ sealed class HomeHotspot : Node
     const float NameHeight = 56;
     public const float MinCaptionY = 190;
     const float MaxCaptionBottom = 930;
+
+    /// <summary>Where the bar with the attributes begins, which slides in above the dock.</summary>
+    const float MaxRestingBottom = 856;
+
     const float SmallObjectHeight = 120;
 
     /// <summary>A caption that fades out is gone before it is this faint.</summary>
@@ -101,21 +105,21 @@ sealed class HomeHotspot : Node
         var isAtRest = AlwaysNamed && !isSelected;
         var showsNameOnly = isAtRest && !AlwaysDescribed;
         noteLabel?.Visible = !showsNameOnly;
-        PlaceCaption(showsNameOnly);
+        PlaceCaption();
         var showsCaption = isAtRest ? Stage.Popups.Top == null : isSelected && targetGlow > 0;
         captionRow.Opacity += ((showsCaption ? 1 : 0) - captionRow.Opacity) * step;
         captionRow.Visible = showsCaption || captionRow.Opacity > FaintOpacity;
     }
 
     /// <summary>
-    /// Places the caption on the screen. A name alone is at the lower edge of the object, clear of the morning's receipt. A
-    /// caption with many lines moves up, so that it ends above the dock.
+    /// Places the caption on the screen. One that always stands there is at the lower edge of the object, clear of the morning's receipt and
+    /// of the player's face. A caption with many lines moves up, so that it ends above the dock.
     /// </summary>
-    void PlaceCaption(bool showsNameOnly)
+    void PlaceCaption()
     {
         var sideMargin = Gap.Inner - (MaxCaptionWidth - captionRow.Width) / 2;
         Caption.X = Math.Clamp(X + (Width - MaxCaptionWidth) / 2, sideMargin, Stage.Width - MaxCaptionWidth - sideMargin);
-        var y = showsNameOnly ? Y + Height - NameHeight : preferredCaptionY;
+        var y = AlwaysNamed ? Math.Min(Y + Height, MaxRestingBottom) - Math.Max(captionRow.Height, NameHeight) : preferredCaptionY;
         Caption.Y = Math.Max(MinCaptionY, Math.Min(y, MaxCaptionBottom - captionRow.Height));
     }
 
