@@ -20,6 +20,8 @@ namespace LanternStreet.Game.App;
 /// <summary>Says which panel is behind which door.</summary>
 sealed class Doors(GameStage game) : IDoors
 {
+    const float SecondsBeforeApplicants = .6f;
+
     static readonly Dictionary<int, Func<GameStage, VenuePanel>> Panels = new()
     {
         [PlaceId.JobMarket] = game => new TalentMarketPanel(game),
@@ -58,6 +60,9 @@ sealed class Doors(GameStage game) : IDoors
                 var asStaff = !(asCustomer ?? !game.DataManager.Work.HasShiftToday) && WorkplacePanel.IsPlayersWorkplace(game, placeId);
                 var panel = asStaff ? new WorkplacePanel(game) : Panels[placeId](game);
                 panel.Open();
+                // A button on the HUD has promised the applicants.
+                if (asCustomer == false && placeId == PlaceId.JobMarket && game.DataManager.StaffMarket.ComesFirst)
+                    panel.After(SecondsBeforeApplicants, () => (panel.Find("market.recruit") as Button)?.Pressed?.Invoke());
                 break;
         }
     }

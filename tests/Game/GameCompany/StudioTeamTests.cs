@@ -221,6 +221,21 @@ public class StudioTeamTests
     }
 
     [Fact]
+    public void The_way_to_work_ends_at_the_applicants_while_a_company_needs_them()
+    {
+        Company.staffs.Clear();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+
+        game.Doors.Enter(PlaceId.JobMarket, asCustomer: false);
+        game.Advance(2);
+
+        game.Press("hire.10007");
+        Assert.Equal(10007, Company.staffs.Single().Id);
+    }
+
+    [Fact]
     public void A_missing_person_is_hired_at_the_market()
     {
         game.DataManager.Personnel.Dismiss(Company.staffs[2]);
