@@ -12,8 +12,8 @@ sealed class EventPace(DataManager life)
     /// <summary>Half a day less than a week, for the same reason.</summary>
     const int HoursOfWeek = 156;
 
-    /// <summary>The most events in a week of the first year. Each year has one less.</summary>
-    const int MostInWeek = 3;
+    /// <summary>The most events in a week of the first year, of the second, and so on. The last one holds for all later years.</summary>
+    static readonly int[] MostInWeek = [3, 2, 2, 2, 1];
 
     /// <summary>The most events of a week together with the visits that are still to come in it.</summary>
     const int MostWithVisits = 5;
@@ -36,7 +36,7 @@ sealed class EventPace(DataManager life)
         {
             var isWorkingWeek = Player.myCompanyType != CompanyType.None && Player.week < WeekdayId.Saturday;
             var firstHour = isWorkingWeek ? (life.Today - Player.week + 1) * DataManager.HoursPerDay : Now - HoursOfWeek;
-            var most = isWorkingWeek ? MostInWorkingWeek : Math.Max(MostInWeek - (Player.year - DataManager.FirstYear), 1);
+            var most = isWorkingWeek ? MostInWorkingWeek : MostInWeek[Math.Min(Player.year - DataManager.FirstYear, MostInWeek.Length - 1)];
             var told = Player.eventHours.Count(hour => hour > firstHour);
             return told >= most || told + life.MainEvents.VisitsToCome >= MostWithVisits;
         }

@@ -5,6 +5,7 @@ public class EventPaceTests
     [Theory]
     [InlineData(1999, CompanyType.None, 3)]
     [InlineData(2000, CompanyType.None, 2)]
+    [InlineData(2002, CompanyType.None, 2)]
     [InlineData(2003, CompanyType.None, 1)]
     [InlineData(1999, CompanyType.GameCompany, 2)]
     [InlineData(2003, CompanyType.OnlineShop, 2)]
