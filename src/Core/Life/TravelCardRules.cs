@@ -136,11 +136,6 @@ public sealed class TravelCardRules(DataManager life)
     // If the first option has random outcomes, all other options share the last follow-up.
     int BranchOf(int option) => Event is { condition: > 0 } choice ? choice.nextEventID.Length - 1 : option;
 
-    /// <summary>Draws one of the destination's cards. A card comes twice on one trip only if no other is left.</summary>
-    int DrawCard(Travel travel)
-    {
-        var unseen = travel.randomEventID.Except(Journey!.dealtCards).ToArray();
-        var candidates = unseen.Length > 0 ? unseen : travel.randomEventID;
-        return candidates[life.Random.Next(candidates.Length)];
-    }
+    /// <summary>Draws one of the destination's cards. They take turns, also on later trips.</summary>
+    int DrawCard(Travel travel) => life.Random.DrawInTurn(travel.randomEventID, life.PlayerData.dealtTravelCards);
 }

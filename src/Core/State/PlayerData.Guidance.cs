@@ -27,6 +27,7 @@ public partial class PlayerData
     public QuitSettlement? quitSettlement; // null unless there is one to show
 
     public Journey? journey; // null unless the player is travelling
+    public List<int> dealtTravelCards = []; // CommonEvent rows that were drawn on trips, the latest last
     [Unread] public int travelTimes;
     [Unread] public int movieTimes;
     [Unread] public int coffeeTimes;

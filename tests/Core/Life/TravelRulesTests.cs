@@ -21,6 +21,7 @@ public class TravelRulesTests
             {"id":2,"costDays":4,"costMoney":100,"openDate":[1999,1,1],"triggerEvent":[0,1,1,1],"randomEventID":[10,20,30]}
             {"id":3,"costDays":2,"costMoney":100,"openDate":[1999,1,1],"triggerEvent":[0,2],"unlockEventID":40,"unlockNpcID":7,"unlockTaskID":25}
             {"id":4,"costDays":2,"costMoney":100,"openDate":[1999,2,1],"closedID":6,"triggerEvent":[0,99]}
+            {"id":5,"costDays":2,"costMoney":100,"openDate":[1999,1,1],"triggerEvent":[0,1],"randomEventID":[10,20,30]}
             """),
         ("commonEvent", """
             {"id":10,"eventType":1,"condition":2,"optionID":[1,2,3],"nextEventID":[11,12,13]}
@@ -178,6 +179,22 @@ public class TravelRulesTests
         }
 
         Assert.Equal([RandomChoice, LampDraw, TwoPartStory], Player.journey!.dealtCards.Order());
+    }
+
+    [Fact]
+    public void Later_trips_deal_the_cards_that_are_still_unknown()
+    {
+        var dealt = new List<int>();
+        for (var trip = 0; trip < 3; trip++)
+        {
+            Club.useMoney(Row(5));
+            Club.NextDay();
+            dealt.AddRange(Player.journey!.dealtCards);
+            Cards.closeCardUI();
+            Club.NextDay();
+        }
+
+        Assert.Equal([RandomChoice, LampDraw, TwoPartStory], dealt.Order());
     }
 
     [Theory]
