@@ -25,7 +25,7 @@ public sealed partial class DataManager
 
     /// <summary>
     /// One of several general texts that a contact says on a day. They follow each other day by day, and two contacts rarely say the
-    /// same on one day.
+    /// same on one day. There must not be 7 or 14 of them, or else whoever comes once a week always hears the same one or two.
     /// </summary>
     public string GetCommonContentOfDay(IEnumerable<int> ids, int contactId) =>
         GetCommonContentById(ids.ElementAt((Today + contactId) % ids.Count()));

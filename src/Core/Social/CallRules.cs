@@ -104,7 +104,7 @@ public sealed class CallRules(DataManager life)
         return gainful == 0 ? null : (gains.Max(), gains.Length / gainful);
     }
 
-    /// <summary>The three lines that open a call. With 14 of each, none returns within two weeks.</summary>
+    /// <summary>The three lines that open a call. With 15 of each, none returns within two weeks.</summary>
     public CallLine[] GreetingOf(Npc npc)
     {
         return [new(npc.id, Pick(Txt.Hello)), new(CallLine.Player, Pick(Txt.ItsMe)), new(npc.id, Pick(Txt.GoodTime))];
@@ -179,8 +179,8 @@ public sealed class CallRules(DataManager life)
         public const int LetterIsComing = 744352;
 
         // Lines with the same position answer each other.
-        public static readonly int[] Hello = [11464, .. new TextRange(744337, 13).Ids];
-        public static readonly int[] ItsMe = [11465, .. new TextRange(744364, 13).Ids];
-        public static readonly int[] GoodTime = [11466, .. new TextRange(744377, 13).Ids];
+        public static readonly int[] Hello = [11464, .. new TextRange(744337, 13).Ids, 744391];
+        public static readonly int[] ItsMe = [11465, .. new TextRange(744364, 13).Ids, 744392];
+        public static readonly int[] GoodTime = [11466, .. new TextRange(744377, 14).Ids];
     }
 }

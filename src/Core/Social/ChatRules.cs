@@ -120,7 +120,7 @@ public sealed class ChatRules(DataManager life)
             return LineOf(chat.startId, topicName: "");
         }
 
-        var text = isTold ? life.GetCommonContentOfDay(Txt.SmallTalkOpenings.Ids, npc.id) : life.GetCommonContentById(HintOfStory(npc));
+        var text = isTold ? life.GetCommonContentOfDay(Txt.SmallTalkOpenings, npc.id) : life.GetCommonContentById(HintOfStory(npc));
         return new MeetingLine(MeetingSpeaker.Narrator, string.Format(text, life.GetContactNameById(npc.id)));
     }
 
@@ -187,6 +187,6 @@ public sealed class ChatRules(DataManager life)
         public static readonly TextRange SmallTalk = new(190001, 5);
         public static readonly TextRange Interruptions = new(744200, 3);
         public static readonly TextRange StoryToTell = new(744308, 4);
-        public static readonly TextRange SmallTalkOpenings = new(744323, 14);
+        public static readonly int[] SmallTalkOpenings = [.. new TextRange(744323, 14).Ids, 744393];
     }
 }

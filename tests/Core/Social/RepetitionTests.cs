@@ -39,6 +39,18 @@ public class RepetitionTests
     }
 
     [Fact]
+    public void Who_calls_once_a_week_hears_new_words_for_a_season()
+    {
+        var heard = new List<string>();
+        for (var week = 0; week < 4; week++)
+        {
+            heard.AddRange(life.Calls.GreetingOf(Friends.First()).Select(line => line.Text));
+            for (var day = 0; day < DataManager.DaysPerWeek; day++) PassDay();
+        }
+        Assert.Equal(heard.Distinct(), heard);
+    }
+
+    [Fact]
     public void The_first_greeting_of_a_Saturday_and_of_a_Sunday_is_about_the_day()
     {
         foreach (var friend in Friends) friend.sayHello = true;
