@@ -149,7 +149,7 @@ public sealed partial class MainEventController
         if (followUps is [] or [0, ..]) return 0;
         if (followUps is [var only]) return only;
         report.IsDecidedByChance = true;
-        return followUps[Life.Random.Next(followUps.Length)];
+        return Life.Random.DrawInTurn(followUps, Player.heardLines);
     }
 
     void ApplyFixedEffect(int id, EventReport report)

@@ -77,7 +77,7 @@ static class StaffRewards
         {
             game.DataManager.Personnel.Give(staff, reward, amount.Times);
             game.Sound.Play(Sfx.Cash);
-            game.GlobalTip.showTips(game.Text(Txt.Thanks[game.Random.Next(Txt.Thanks.Count)]), ThanksSeconds);
+            game.GlobalTip.showTips(game.TextInTurn(Txt.Thanks.Ids), ThanksSeconds);
             given();
         }
     }
