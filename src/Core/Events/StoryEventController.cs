@@ -87,6 +87,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         var nextId = RequireBranch(row.nextEventId, BranchOf((StepEnding)row.eventType, row.conditionID, step, result));
         if (nextId != 0) return nextId;
 
+        if (Player.triggerEventList.Exists(trigger => trigger.id == run.triggerId && trigger.repeatTrigger == 1)) Player.lastFestivalDay = Life.Today;
         Player.triggerEventList.RemoveAll(trigger => trigger.id == run.triggerId && trigger.repeatTrigger == 0);
         ChangeDateByList(row.changeDate);
         return 0;
@@ -182,7 +183,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
         && (trigger.playerMode == 0 || trigger.playerMode == (int)Player.mode)
         && (trigger.year == 0 || trigger.year == Player.year)
         && (trigger.month == 0 || trigger.month == Player.month)
-        && (trigger.days is [] or [0, ..] || trigger.days.Contains(Player.day));
+        && (trigger.days is [] or [0, ..] || trigger.days.Contains(Player.day))
+        && (trigger.repeatTrigger == 0 || Player.lastFestivalDay != Life.Today);
 
     bool HasHeartsFor(EventControl trigger) =>
         Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc) && npc.Level >= trigger.para2;

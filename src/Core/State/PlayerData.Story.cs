@@ -15,6 +15,7 @@ public partial class PlayerData
     [Unread] public int triggerEventID;
     public List<int> triggeredStoryEventIDList = [];
     public List<EventControl> triggerEventList = []; // stories still to come
+    public int lastFestivalDay; // the DataManager.Today on which a story that comes again was told last
     public RunningEvent? runningEvent;
     public List<int> heardLines = []; // greetings, refusals and the like that take turns, the latest last
     public int lastEventHour; // when the last event began, in hours since the year 0

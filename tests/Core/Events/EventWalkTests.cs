@@ -110,7 +110,7 @@ public class EventWalkTests
     }
 
     [Fact]
-    public void A_story_that_can_repeat_moves_the_clock_out_of_its_hours()
+    public void A_story_that_can_repeat_is_told_once_a_day()
     {
         foreach (var trigger in EventLife.Tables.AllEventControls.Where(row => row is { repeatTrigger: not 0, clickNpc: 0 }))
         {
