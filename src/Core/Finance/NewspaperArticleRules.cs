@@ -8,6 +8,9 @@ public sealed class NewspaperArticleRules(DataManager life)
 {
     public const int Price = 2;
 
+    /// <summary>The most reports that wait for a newspaper that is read. Older ones are no news any more.</summary>
+    const int MostReportsWaiting = 5;
+
     const int Winter = 4;
 
     // The days of the first month on which the newspaper teaches buying and selling.
@@ -47,7 +50,17 @@ public sealed class NewspaperArticleRules(DataManager life)
         Player.newsInvestSell = false;
         Player.newsInvestBuy = false;
         CheckNewsPaper();
+        ReturnUnreadReports();
         ResetNews();
+    }
+
+    /// <summary>Lets the next newspaper print what the last one has reported in vain, such as while the player was on a trip or in the office.</summary>
+    void ReturnUnreadReports()
+    {
+        if (!Player.hasReadNews)
+            Player.reportsToPrint.InsertRange(0, Player.newsIds.Where(id => life.GetNewsById(id) is { newsType: NewsType.Report }));
+        Player.reportsToPrint.RemoveRange(0, Math.Max(Player.reportsToPrint.Count - MostReportsWaiting, 0));
+        Player.hasReadNews = false;
     }
 
     /// <summary>Starts the list of investments that the newspaper can offer again.</summary>

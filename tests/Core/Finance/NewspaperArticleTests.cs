@@ -129,7 +129,7 @@ public class NewspaperArticleTests
     [Theory]
     [InlineData(7, 0)] // for a Monday, in the first column
     [InlineData(1, 2)] // for a Tuesday, when that has a selling tip
-    public void The_next_newspaper_reports_what_the_player_has_done(int weekday, int column)
+    public void The_newspaper_reports_what_the_player_has_done_until_it_is_read(int weekday, int column)
     {
         const int Report = 9;
         const int Step = 5;
@@ -145,6 +145,9 @@ public class NewspaperArticleTests
 
         life.ChangeDate(0, 0, 1, 0, 0);
         Assert.Equal(Report, life.PlayerData.newsIds[column]);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Contains(Report, life.PlayerData.newsIds);
+        life.Newspaper.Read();
         life.ChangeDate(0, 0, 1, 0, 0);
         Assert.DoesNotContain(Report, life.PlayerData.newsIds);
     }
