@@ -73,6 +73,7 @@ public sealed class ShopDayRules(DataManager life)
                 LacksUnprofitableGoods = life.ShopRestock.LinesLeftOut.Any(),
                 CanHirePackers = life.ShopStaff.CanHirePackers,
                 CanRaisePackers = life.ShopStaff.CanRaisePackers,
+                DoPackersPay = life.ShopStaff.DoPackersPay,
                 CanBossHelp = life.ShopBoosts.RefusalOf(ShopBoost.Parcels) == null,
                 HasLargestOffice = Shop.officeLevel == CompanyEventEffects.LargestOffice,
                 HasBestGoods = life.ShopShelves.HasBestGoods,
@@ -135,13 +136,20 @@ public sealed class ShopDayRules(DataManager life)
         line.orders + ExpectedVisitorsOfDays(days).Sum(visitors => OrdersFor(line, AverageLookers(visitors)));
 
     /// <summary>The parcels that must leave on each day that is left this week, so that no order waits at its end, with average luck.</summary>
-    public long ParcelsToSend
+    public long ParcelsToSend => ParcelsToSendOf(life.ShopStock.LinesOnSale);
+
+    /// <summary>As <see cref="ParcelsToSend"/>, without those that earn less than their wages.</summary>
+    /// <param name="monthlyPay">What it costs in a month to send one more parcel on each working day.</param>
+    internal long ParcelsWorth(double monthlyPay)
     {
-        get
-        {
-            var days = Math.Max(life.OnlineShop.CertainDaysToWork, 1);
-            return (life.ShopStock.GetAllGoodsOrders() + ExpectedOrdersIn(days) + days - 1) / days;
-        }
+        var workdays = DataManager.DaysPerMonth / DataManager.DaysPerWeek * life.OnlineShop.Schedule.Days;
+        return ParcelsToSendOf(life.ShopStock.LinesOnSale.Where(line => life.ShopStock.MarginOf(line) * workdays > monthlyPay));
+    }
+
+    long ParcelsToSendOf(IEnumerable<BusinessCompanyGoods> lines)
+    {
+        var days = Math.Max(life.OnlineShop.CertainDaysToWork, 1);
+        return (lines.Sum(line => OrdersIn(days, line)) + days - 1) / days;
     }
 
     /// <summary>The new orders of the next working days together, with average luck.</summary>
@@ -179,23 +187,25 @@ public sealed class ShopDayRules(DataManager life)
     /// <param name="lines">The goods.</param>
     /// <param name="days">The number of days.</param>
     /// <param name="restocked">The goods that will not run out.</param>
+    /// <param name="capacity">The parcels that the packers send in a day, or null for those of today's packers.</param>
     internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ParcelsOf(
-        IReadOnlyList<BusinessCompanyGoods> lines, int days, IReadOnlyCollection<BusinessCompanyGoods> restocked)
+        IReadOnlyList<BusinessCompanyGoods> lines, int days, IReadOnlyCollection<BusinessCompanyGoods> restocked, long? capacity = null)
     {
         var newOrders = ExpectedVisitorsOfDays(days).Select(AverageLookers)
             .Select(lookers => lines.Select(line => OrdersFor(line, lookers)).ToList());
         return lines.Zip(PackDays(
             newOrders, [.. lines.Select(line => line.orders)],
-            [.. lines.Select(line => restocked.Contains(line) ? long.MaxValue : line.amount)]));
+            [.. lines.Select(line => restocked.Contains(line) ? long.MaxValue : line.amount)],
+            capacity ?? life.ShopStaff.GetDailyCostOrders()));
     }
 
     /// <summary>The parcels of each good that leave in some days. A good that runs out leaves its part of the day to the others.</summary>
     /// <param name="newOrders">For each day, the new orders for each good.</param>
     /// <param name="ordered">The orders that wait for each good.</param>
     /// <param name="stock">What there is of each good.</param>
-    long[] PackDays(IEnumerable<List<long>> newOrders, long[] ordered, long[] stock)
+    /// <param name="capacity">The parcels that the packers can send in a day.</param>
+    static long[] PackDays(IEnumerable<List<long>> newOrders, long[] ordered, long[] stock, long capacity)
     {
-        var capacity = life.ShopStaff.GetDailyCostOrders();
         var sent = new long[ordered.Length];
         foreach (var ordersOfDay in newOrders)
         {
@@ -325,7 +335,7 @@ public sealed class ShopDayRules(DataManager life)
     long OrdersFor(BusinessCompanyGoods line, long lookers) => (long)(OrderRateOf(line) * lookers);
 
     /// <summary>The part of the lookers who order a good.</summary>
-    double OrderRateOf(BusinessCompanyGoods line) => OrderRateAt(ShopStockRules.PriceFactorOf(line));
+    double OrderRateOf(BusinessCompanyGoods line) => OrderRateAt(ShopStockRules.PriceFactorAt(line, ShopStockRules.PriceOnSale(line)));
 
     double OrderRateAt(int priceFactor)
     {
@@ -370,8 +380,7 @@ public sealed class ShopDayRules(DataManager life)
     static IEnumerable<long> PackInRounds(List<long> wanted, long capacity)
     {
         var goods = wanted.Count(orders => orders > 0);
-        if (goods == 0) yield break;
-        var (rounds, rest) = Math.DivRem(capacity, goods);
+        var (rounds, rest) = Math.DivRem(capacity, Math.Max(goods, 1));
         foreach (var orders in wanted)
         {
             var sent = Math.Min(orders, rounds);

@@ -16,7 +16,7 @@ public sealed class ShopNewGoodsRules(DataManager life)
         {
             var newGoods = Stock.Lines.Count > 0 ? All : life.GameData.AllBusinessSupplys.Where(Stock.IsOffered);
             var leastMargin = life.ShopRestock.KeepsPackersBusy ? life.ShopRestock.LinesWorthBuying.Select(Stock.MarginOf).DefaultIfEmpty().Min() : 0;
-            return newGoods.MaxBy(Stock.MarginOf) is { } best && Stock.MarginOf(best) > leastMargin ? best : null;
+            return newGoods.MaxBy(Stock.MarginOf) is { } best && Stock.MarginOf(best) > leastMargin && life.ShopShelves.EarnsMoreWith(LineFor(best)) ? best : null;
         }
     }
 
@@ -42,13 +42,16 @@ public sealed class ShopNewGoodsRules(DataManager life)
     /// </summary>
     public SupplyOrder CreateOrder(IReadOnlyList<BusinessSupply> goods)
     {
-        var lines = goods.Select(supply => new BusinessCompanyGoods { Id = supply.id, mPrice = supply.price, sPrice = supply.price }).ToList();
+        var lines = goods.Select(LineFor).ToList();
         BusinessCompanyGoods[] restocked = [.. life.ShopRestock.LinesWorthBuying, .. lines];
         var best = life.ShopShelves.BestOf([.. life.ShopShelves.InStock.Union(restocked)], restocked);
         var parcels = life.ShopDays.ParcelsOf(best, Math.Max(life.OnlineShop.DaysToWork, 1), restocked).ToList();
         return life.ShopRestock.CreateOrderOf(goods.Select(supply =>
             (supply, ShopRestockRules.LotsFor(Math.Max(parcels.FirstOrDefault(good => good.Line.Id == supply.id).Parcels, 1)))));
     }
+
+    /// <summary>A good as it will be on sale.</summary>
+    static BusinessCompanyGoods LineFor(BusinessSupply supply) => new() { Id = supply.id, mPrice = supply.price, sPrice = supply.price };
 
     /// <summary>The reason why an order of <see cref="CreateOrder"/> is empty, or null if it is not.</summary>
     public Refusal? RefusalOf(SupplyOrder order, IEnumerable<BusinessSupply> goods)

@@ -35,7 +35,7 @@ public enum ShopBottleneck
     /// <summary>The packers can do no more until the shop moves into a larger office.</summary>
     OfficeFull,
 
-    /// <summary>The packers can do no more, and the largest office is full. Only goods that earn more would help.</summary>
+    /// <summary>More packers would cost more than they bring, or the largest office is full. Only goods that earn more would help.</summary>
     PackersAtLimit,
 
     /// <summary>As <see cref="PackersAtLimit"/>, and the shop sells the best goods there are.</summary>
@@ -102,6 +102,9 @@ public sealed record ShopOutlook
     public bool CanHirePackers { get; init; }
     public bool CanRaisePackers { get; init; }
 
+    /// <summary>Whether those who can be hired, or the next raise, would bring more than they cost.</summary>
+    public bool DoPackersPay { get; init; }
+
     /// <summary>Whether the boss can still spur the packers on this week.</summary>
     public bool CanBossHelp { get; init; }
 
@@ -132,8 +135,11 @@ public sealed record ShopOutlook
             {
                 // Packers whose goods have run out stand idle. More packers would send the rest of the other goods, but stock comes first.
                 if ((IsMuchMore(ParcelsAfterRestocking) || ParcelsWithFullStock > OrdersInStock) && MissingStock is { } missing) return missing;
-                if (CanHirePackers) return ShopBottleneck.Packers;
-                if (CanRaisePackers) return ShopBottleneck.PackersFull;
+                if (CanHirePackers || CanRaisePackers)
+                {
+                    if (!DoPackersPay) return ShopBottleneck.PackersAtLimit;
+                    return CanHirePackers ? ShopBottleneck.Packers : ShopBottleneck.PackersFull;
+                }
                 if (IsMuchMore(ParcelsWithFullStock) && MissingStock is { } lacking) return lacking;
                 if (CanBossHelp) return ShopBottleneck.PackersNeedBoss;
                 if (!HasLargestOffice) return ShopBottleneck.OfficeFull;

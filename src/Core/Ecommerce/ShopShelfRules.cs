@@ -6,7 +6,7 @@ namespace LanternStreet.Core.Ecommerce;
 /// </summary>
 public sealed class ShopShelfRules(DataManager life)
 {
-    /// <summary>How much more the others must earn without a good before it is in their way.</summary>
+    /// <summary>How much more the others must earn without a good before it is in their way, and the shop with a good before it is worth adding.</summary>
     const double ClearlyMore = 1.05;
 
     /// <summary>How many times its usual orders a shop can soon get as its fans grow.</summary>
@@ -64,16 +64,50 @@ public sealed class ShopShelfRules(DataManager life)
         if (lines.Count < 2 || WantsOrders) return lines;
         var stay = life.ShopRestock.WorthBuyingAmong(lines).Union(restocked).Union(lines.Where(line => line.isKeptOnSale)).ToHashSet();
         var capacity = life.ShopStaff.GetDailyCostOrders();
-        var days = Math.Max(life.OnlineShop.DaysToWork, 1);
-        var postage = life.OnlineShop.Postage;
         var largestFirst = lines.OrderByDescending(stay.Contains).ThenByDescending(line => line.amount).ToList();
         var best = Enumerable.Range(1, lines.Count - 1)
             .Where(kept => !stay.Contains(largestFirst[kept]) && largestFirst[kept].amount < capacity / (kept + 1))
             .Select(kept => largestFirst.GetRange(0, kept))
-            .MaxBy(ProfitOf);
-        return best != null && ProfitOf(best) > ClearlyMore * ProfitOf(lines) ? best : lines;
+            .MaxBy(choice => ProfitOf(choice, restocked));
+        return best != null && ProfitOf(best, restocked) > ClearlyMore * ProfitOf(lines, restocked) ? best : lines;
+    }
 
-        long ProfitOf(IReadOnlyList<BusinessCompanyGoods> choice) => life.ShopDays.ParcelsOf(choice, days, restocked)
+    /// <summary>
+    /// Those of some goods with which the shop earns most beside others. There are none if each would only take the packers' time from these:
+    /// from what is in stock now, or from what the shop can buy again. Packers who can still be hired count, too: nobody hires them without orders.
+    /// </summary>
+    /// <param name="lines">The goods.</param>
+    /// <param name="others">The goods that are on sale anyway.</param>
+    internal IReadOnlyList<BusinessCompanyGoods> WorthAdding(IEnumerable<BusinessCompanyGoods> lines, IReadOnlyCollection<BusinessCompanyGoods> others)
+    {
+        var best = lines.OrderByDescending(ShopStockRules.GainOf).ToList();
+        var capacity = life.ShopStaff.MostDailyParcels;
+        Choose(others, []);
+        if (best.Count == 0) return best;
+        var restocked = life.ShopRestock.CreateOrder().Lines.Select(line => Stock.LineOf(line.Supply)!).ToList();
+        if (restocked.Count > 0) Choose([.. others.Union(restocked)], restocked);
+        return best;
+
+        void Choose(IReadOnlyCollection<BusinessCompanyGoods> beside, IReadOnlyCollection<BusinessCompanyGoods> full)
+        {
+            var profits = Enumerable.Range(0, best.Count + 1).Select(count => ProfitOf([.. beside, .. best.Take(count)], full, capacity)).ToList();
+            best = profits.Max() > ClearlyMore * profits[0] ? best.GetRange(0, profits.IndexOf(profits.Max())) : [];
+        }
+    }
+
+    /// <summary>Whether the shop earns more with a new good, of which it buys enough, beside those that it can restock.</summary>
+    internal bool EarnsMoreWith(BusinessCompanyGoods newLine)
+    {
+        var restocked = life.ShopRestock.LinesWorthBuying;
+        var lines = BestOf([.. InStock.Union(restocked)], restocked);
+        return ProfitOf([.. lines, newLine], [.. restocked, newLine]) > ProfitOf(lines, restocked);
+    }
+
+    /// <summary>What these goods earn together in the days that are left to work.</summary>
+    long ProfitOf(IReadOnlyList<BusinessCompanyGoods> choice, IReadOnlyCollection<BusinessCompanyGoods> restocked, long? capacity = null)
+    {
+        var postage = life.OnlineShop.Postage;
+        return life.ShopDays.ParcelsOf(choice, Math.Max(life.OnlineShop.DaysToWork, 1), restocked, capacity)
             .Sum(sent => sent.Parcels * Math.Max(ShopStockRules.GainOf(sent.Line) - postage, 0));
     }
 

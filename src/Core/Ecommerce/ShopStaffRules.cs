@@ -39,6 +39,9 @@ public sealed class ShopStaffRules(DataManager life)
 
     public bool CanRaisePackers => Packers.Any(packers => RefusalOfRaise(packers) == null);
 
+    /// <summary>Whether hiring packers, or raising their pay, brings more than it costs.</summary>
+    public bool DoPackersPay => OpenKinds.Any(kind => kind.jobId == ShopJob.Packer && MissingPackers(kind) > 0) || Packers.Any(packers => MissingRaises(packers) > 0);
+
     public BusinessCompanyStaff? RecordOf(int kindId) => Shop.staffs.Find(staff => staff.Id == kindId);
 
     public int GetStaffNum(int kindId) => RecordOf(kindId)?.num ?? 0;
@@ -56,6 +59,10 @@ public sealed class ShopStaffRules(DataManager life)
         var parcels = Packers.Sum(staff => (long)staff.ability * staff.num);
         return life.ShopBoosts.Works(ShopBoost.Parcels) ? (long)(parcels * BoostedParcels) : parcels;
     }
+
+    /// <summary>As <see cref="GetDailyCostOrders"/>, with all the packers who can still be hired.</summary>
+    internal long MostDailyParcels => GetDailyCostOrders() + OpenKinds.Where(kind => kind.jobId == ShopJob.Packer)
+        .Sum(kind => (long)MaxHiresOf(kind) * (RecordOf(kind.id)?.ability ?? kind.ability));
 
     /// <summary>The part by which marketing people raise the visitors, or the orders.</summary>
     public double GetMarketingEffect(bool forOrders)
@@ -76,11 +83,14 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>How many people of this kind can still be hired.</summary>
     public int MaxHiresOf(BusinessStaff kind) => RefusalOfHiring(kind) == null ? kind.numLimit - GetStaffNum(kind.id) : 0;
 
-    /// <summary>How many more packers of a kind are needed to send this week's orders.</summary>
-    public int MissingPackers(BusinessStaff kind) => UnitsToSendAll(RecordOf(kind.id)?.ability ?? kind.ability, MaxHiresOf(kind));
+    /// <summary>How many more packers of a kind are needed to send this week's orders, as far as these earn more than the packers cost.</summary>
+    public int MissingPackers(BusinessStaff kind) => RecordOf(kind.id) is { } record
+        ? UnitsToSendAll(record.ability, record.salary * SalaryUnit, MaxHiresOf(kind))
+        : UnitsToSendAll(kind.ability, kind.baseSalary * SalaryUnit, MaxHiresOf(kind));
 
-    /// <summary>How many raises of these packers are needed to send this week's orders.</summary>
-    public int MissingRaises(BusinessCompanyStaff packers) => UnitsToSendAll(packers.num * RaiseGain, MaxRaisesOf(packers));
+    /// <summary>How many raises of these packers are needed to send this week's orders, as far as these earn more than the raises cost.</summary>
+    public int MissingRaises(BusinessCompanyStaff packers) =>
+        UnitsToSendAll(packers.num * RaiseGain, packers.num * RaiseCost, MaxRaisesOf(packers));
 
     /// <summary>Hires people. The first salary is due at the beginning of the next month.</summary>
     public void Hire(BusinessStaff kind, int count = 1)
@@ -145,10 +155,11 @@ public sealed class ShopStaffRules(DataManager life)
         foreach (var staff in Shop.staffs.Where(staff => staff.updays > 0)) staff.updays--;
     }
 
-    /// <summary>How often this many more parcels a day are needed to send this week's orders, up to a limit.</summary>
-    int UnitsToSendAll(int parcels, int limit)
+    /// <summary>How often this many more parcels a day are needed to send this week's orders that earn more than their wages, up to a limit.</summary>
+    int UnitsToSendAll(int parcels, int monthlyPay, int limit)
     {
-        var missing = Math.Max(life.ShopDays.ParcelsToSend - GetDailyCostOrders(), 0);
+        if (limit == 0) return 0;
+        var missing = Math.Max(life.ShopDays.ParcelsWorth((double)monthlyPay / Math.Max(parcels, 1)) - GetDailyCostOrders(), 0);
         return (int)Math.Min((missing + parcels - 1) / Math.Max(parcels, 1), limit);
     }
 

@@ -46,7 +46,9 @@ public sealed class ShopStockRules(DataManager life)
             var lines = Shop.goods
                 .Where(line => !IsOnSale(line) && line.amount >= leastAmount && ((isEmpty && line.isTakenOff) || Earns(line)))
                 .ToList();
-            return lines.Count == 0 ? lines : life.ShopShelves.BestOf([.. life.ShopShelves.InStock, .. lines]).Intersect(lines);
+            var before = isEmpty ? lines.Where(line => line.isTakenOff).ToList() : life.ShopShelves.InStock.ToList();
+            var added = life.ShopShelves.WorthAdding(lines.Except(before), before);
+            return isEmpty ? life.ShopShelves.BestOf([.. before, .. added]) : added;
 
             bool Earns(BusinessCompanyGoods line) => PriceOnSale(line) > UnitCostOf(line) + postage;
         }

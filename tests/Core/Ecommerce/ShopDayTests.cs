@@ -227,6 +227,19 @@ public class ShopDayTests
     }
 
     [Theory]
+    [InlineData(100, ShopBottleneck.Packers)]
+    [InlineData(38, ShopBottleneck.PackersAtLimit)]
+    public void Nobody_is_told_to_hire_packers_who_cost_more_than_they_bring(int price, ShopBottleneck bottleneck)
+    {
+        var line = life.AddGoods(amount: 50_000, orders: 50_000, price);
+        line.unitCost = 30;
+        var packers = life.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
+
+        Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
+        Assert.Equal(bottleneck == ShopBottleneck.Packers, life.ShopStaff.MissingPackers(life.GameData.AllBusinessStaffs.Find(packers.Id)!) > 0);
+    }
+
+    [Theory]
     [InlineData(0, 1_000)]
     [InlineData(2, 20_000)]
     [InlineData(3, 40_000)]

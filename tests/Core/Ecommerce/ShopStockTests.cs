@@ -118,6 +118,36 @@ public class ShopStockTests
         Assert.True(ShopStockRules.IsOnSale(best));
     }
 
+    [Theory]
+    [InlineData(1000, 50_000, false)] // the packers would take their time from the better good
+    [InlineData(100_000, 50_000, true)]
+    [InlineData(1000, 0, false)] // better buy more of the other good
+    public void A_cheap_good_is_offered_for_sale_only_if_the_shop_earns_more_with_it(int capacity, int amountOfOther, bool isOffered)
+    {
+        life.AddGoods(amountOfOther, orders: 50_000, price: 120);
+        var cheap = life.AddGoods(amount: 10_000, orders: 10_000, price: 60);
+        cheap.state = 0;
+        var packers = life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer)!;
+        life.ShopStaff.Hire(packers, packers.numLimit);
+        life.SetCapacity(capacity / packers.numLimit);
+
+        Assert.Equal(isOffered, life.ShopStock.LinesToPutOnSale.SequenceEqual([cheap]));
+        Assert.Equal(isOffered, life.ShopDays.Outlook.GoodsOffSale > 0);
+    }
+
+    [Fact]
+    public void The_first_goods_of_a_shop_all_come_on_sale_because_packers_can_be_hired_for_them()
+    {
+        var order = new SupplyOrder(life, addsRoom: true);
+        foreach (var supply in life.GameData.AllBusinessSupplys.Where(life.ShopStock.IsOffered).OrderByDescending(life.ShopStock.MarginOf).Take(5))
+            order.SetUnits(supply, ShopStockRules.UnitsForLowestPrice);
+        life.ShopStock.Buy(order);
+
+        life.ShopStock.FillShelves();
+
+        Assert.Equal(5, life.ShopStock.LinesOnSale.Count());
+    }
+
     [Fact]
     public void Goods_that_were_all_taken_off_come_back_as_many_as_the_button_says()
     {

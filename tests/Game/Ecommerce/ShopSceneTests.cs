@@ -516,6 +516,7 @@ public class ShopSceneTests
         foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
         var newGood = Shop.goods[1];
         (newGood.state, newGood.sPrice) = (0, newGood.pPrice);
+        foreach (var packers in game.DataManager.ShopStaff.Packers) packers.ability = 1000;
         OpenAllGoods();
         EnterOffice();
         BeginWeek();
