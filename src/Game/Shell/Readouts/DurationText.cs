@@ -38,7 +38,10 @@ public static class DurationText
     /// <summary>A chip with the pay that an action would cost, or none.</summary>
     public static Chip[] LostPayChips(GameStage game, PayLoss lostPay) => lostPay.IsNone
         ? []
-        : [new Chip(ShiftWarning.AmountOf(game, lostPay), Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }];
+        : [new Chip(ShiftWarning.AmountOf(game, lostPay), game.DataManager.DaysOff.IsOffered ? Theme.Info : Theme.Bad, "coin")
+        {
+            TooltipText = ShiftWarning.Of(game, lostPay),
+        }];
 
     /// <summary>
     /// A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time, besides what the action costs.

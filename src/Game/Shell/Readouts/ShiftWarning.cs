@@ -20,7 +20,7 @@ static class ShiftWarning
 
     /// <summary>The loss in short: that of a quiet shift, and that of a won one.</summary>
     public static string AmountOf(GameStage game, PayLoss lostPay) =>
-        string.Format(game.Text(Txt.Amount), lostPay.Quiet, lostPay.Won);
+        string.Format(game.Text(game.DataManager.DaysOff.IsOffered ? Txt.AmountOnDayOff : Txt.Amount), lostPay.Quiet, lostPay.Won);
 
     /// <summary>The greatest loss in short, for an action that can also take less time.</summary>
     public static string MaxAmountOf(GameStage game, PayLoss lostPay) => string.Format(game.Text(Txt.MaxAmount), lostPay.Won);
@@ -32,6 +32,7 @@ static class ShiftWarning
         public const int MissesShifts = 710125;
         public const int OnDayOff = 714103;
         public const int Amount = 714104;
+        public const int AmountOnDayOff = 714105;
         public const int MaxAmount = 714106;
     }
 }
