@@ -10,6 +10,10 @@ sealed class StoryPictureView : Node
     /// <summary>The width of the slot of a person at full size.</summary>
     const float FullSizeWidth = 200;
     const float Turn = .4f;
+
+    /// <summary>Who has fewer does not come for the player's sake.</summary>
+    const int HeartsOfFriend = 4;
+
     static readonly SKColor NameColor = Colors.Rgb(0x7a2f1e);
 
     /// <param name="isInRain">Whether it rains there. By default the current weather, or a fair sky at another time of day.</param>
@@ -31,11 +35,17 @@ sealed class StoryPictureView : Node
         foreach (var (name, style) in BurstsView.Slots)
             if (slots.TryGetValue(name, out var area)) Add(new BurstsView(area, style));
 
+        var friends = game.PlayerData.npcs
+            .Where(npc => npc.Level >= HeartsOfFriend && game.DataManager.NpcActions.CanBefriend(npc.id) && !NpcActionRules.HasTurnedAway(npc))
+            .Where(npc => !slots.Keys.Any(name => name.Contains($"_{npc.id}_")))
+            .OrderByDescending(npc => npc.Level)
+            .ToList();
+
         // From the back to the front.
         foreach (var (name, bounds) in slots.OrderBy(slot => slot.Value.Bottom))
         {
-            if (name.Split('_') is not [("stand" or "behind") and var pose, var who, var animation]) continue;
-            var person = who == "player" ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(ContactIn(who), without);
+            if (name.Split('_') is not [("stand" or "behind") and var pose, var who, var animation] || ContactIn(who) is not { } contactId) continue;
+            var person = who == "player" ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(contactId, without);
             var view = AddChild(new PersonView(person, bounds.Width / FullSizeWidth));
             if (pose == "behind") view.StandBehind(bounds);
             else view.StandAt(bounds);
@@ -46,9 +56,15 @@ sealed class StoryPictureView : Node
             view.Play(animation);
         }
 
-        // "partner-6" is the player's partner, or contact 6 without one.
-        int ContactIn(string who) => who.Split('-') is ["partner", var standIn]
-            ? game.DataManager.Romance.Partner?.id ?? ContactIn(standIn)
-            : int.Parse(who, CultureInfo.InvariantCulture);
+        // "partner-6" is the player's partner, or contact 6 without one; "friend-0" is the closest friend, or nobody.
+        int? ContactIn(string who) => who.Split('-') switch
+        {
+            ["player"] => 0,
+            ["partner", var standIn] => game.DataManager.Romance.Partner?.id ?? ContactIn(standIn),
+            ["friend", var rank] => friends.ElementAtOrDefault(NumberIn(rank))?.id,
+            _ => NumberIn(who),
+        };
+
+        int NumberIn(string text) => int.Parse(text, CultureInfo.InvariantCulture);
     }
 }

@@ -20,6 +20,7 @@ sealed class EventPages : IGalleryPageSet
     const int TortoiseCrossing = 69201;
     const int NoodlesToTakeHome = 11104;
     const int RadioOnStairs = 12101;
+    const int LampWithName = 16001;
     const int FirstFestival = 50001;
     const int WinterFestival = 50041;
     const int ParcelNotice = 80101;
@@ -55,6 +56,11 @@ sealed class EventPages : IGalleryPageSet
         new("story-rain", InRain),
         new("story-child", game => Show(game, EventKind.Story, StoryEventId.Kite, page => page.ContactId != 0)),
         new("story-radio", game => Show(game, EventKind.Story, RadioOnStairs, HasPicture)),
+        new("story-lamp", game =>
+        {
+            foreach (var npc in game.PlayerData.npcs) npc.Level = ClosenessRules.MaxHearts;
+            return Show(game, EventKind.Story, LampWithName, HasPicture);
+        }),
         new("story-duck", game => Show(game, EventKind.Main, DadMeetsLandlady, HasPicture)),
         new("story-kettle", game => Show(game, EventKind.Main, SingingKettle, HasPicture)),
         new("story-noodle", game => Show(game, EventKind.Story, EndlessNoodle, HasPicture)),
