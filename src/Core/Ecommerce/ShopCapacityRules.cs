@@ -11,6 +11,9 @@ public sealed class ShopCapacityRules(DataManager life)
     /// <summary>Storage is added in steps of this size.</summary>
     public const int StorageStep = 1000;
 
+    /// <summary>How many visitors new servers can take, compared to those of the busiest day. A shop has more each week.</summary>
+    const double Reserve = 1.1;
+
     /// <summary>What the shop must have in its funds for each new unit of storage. It does not pay it.</summary>
     const int FundsPerUnit = 10;
 
@@ -45,8 +48,10 @@ public sealed class ShopCapacityRules(DataManager life)
     public bool NeedsStorage(int unitsToBuy = 0) =>
         life.ShopStock.FreeStorage - unitsToBuy < ShopStockRules.MaxUnits || life.ShopRestock.MissingRoom > 0;
 
-    /// <summary>How many more servers the busiest day of this week may need, or 0.</summary>
-    public int MissingServers => (int)Math.Clamp(life.ShopDays.Outlook.MostVisitors / VisitorsPerServer + 1 - Shop.Servers, 0, MaxServers);
+    /// <summary>How many more servers the busiest day of this week may need, with a reserve for the next weeks, or 0 if there are enough.</summary>
+    public int MissingServers => life.ShopDays.Outlook is { CanBeOverloaded: true } outlook
+        ? (int)Math.Clamp((long)(outlook.MostVisitors * Reserve) / VisitorsPerServer + 1 - Shop.Servers, 0, MaxServers)
+        : 0;
 
     /// <summary>The reason why no storage can be added, or null.</summary>
     public Refusal? RefusalOfStorage()

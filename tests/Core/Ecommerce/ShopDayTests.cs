@@ -259,6 +259,17 @@ public class ShopDayTests
         Assert.InRange(overloadedDays, 0, Weeks / 10);
     }
 
+    [Fact]
+    public void New_servers_also_last_for_the_fans_of_the_next_weeks()
+    {
+        (Shop.fans, Shop.Servers) = (200_000, 1);
+        Shop.Servers += life.ShopCapacity.MissingServers;
+
+        Shop.fans += Shop.fans / 20;
+
+        Assert.False(life.ShopDays.Outlook.CanBeOverloaded);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
