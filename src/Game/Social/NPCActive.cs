@@ -25,7 +25,7 @@ public sealed class NPCActive : HostOverlay
     readonly ProposalButton proposal;
     ActionCardGrid? actionCards;
     int dateOfCard;
-    (int Date, PayLoss LostPay, int EnergyDrain)? stateOfOffers;
+    (int Date, PayLoss LostPay, int EnergyDrain, int Missing)? stateOfOffers;
 
     public GameStage Game { get; }
 
@@ -40,9 +40,14 @@ public sealed class NPCActive : HostOverlay
 
     DataManager Life => Game.DataManager;
 
-    /// <summary>What the action cards depend on besides the contact: the day, and the pay and the energy that an hour here would cost.</summary>
-    (int Date, PayLoss LostPay, int EnergyDrain) StateNow =>
-        (Life.gameDate, Life.Work.PayLostWith(npc, hours: 1), Life.Hospital.EnergyDrainIn(hours: 1));
+    /// <summary>
+    /// What the action cards depend on besides the contact: the day, the pay and the energy that an hour here would cost, and how much the player
+    /// lacks of what the contact asks for.
+    /// </summary>
+    (int Date, PayLoss LostPay, int EnergyDrain, int Missing) StateNow =>
+    (
+        Life.gameDate, Life.Work.PayLostWith(npc, hours: 1), Life.Hospital.EnergyDrainIn(hours: 1),
+        Enum.GetValues<ActionName>().Sum(action => Life.RomanceConditions.MissingOf(npc, action).Count()));
 
     /// <param name="game">The stage.</param>
     /// <param name="host">The figure of the contact.</param>

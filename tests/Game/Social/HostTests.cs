@@ -112,6 +112,23 @@ public class HostTests
     }
 
     [Fact]
+    public void An_action_no_longer_asks_for_what_the_player_has_just_done()
+    {
+        MakeAcquainted(ContactId.Librarian, close: 0).Level = 4;
+        var room = Enter(PlaceId.Library, ContactId.Librarian);
+        var needed = game.DataManager.RomanceConditions.NameOf(RomanceCondition.Manuscript);
+        Assert.True(AsksForIt());
+
+        game.PlayerData.writingSubmissions = 1;
+        room.Refresh();
+        game.Advance(1);
+
+        Assert.False(AsksForIt());
+
+        bool AsksForIt() => game.Get("host.Flirt").All<Label>().Any(label => label.Text.Contains(needed, StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_contact_without_actions_shows_no_cards_and_gains_no_closeness()
     {
         var shop = Enter(PlaceId.Shop, ContactId.Shopkeeper);
