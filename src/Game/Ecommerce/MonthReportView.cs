@@ -6,6 +6,9 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The current month's money, and whether the shop would pass the report at its end.</summary>
 sealed class MonthReportView : Column
 {
+    /// <summary>Funds that last longer than this are no reason to warn.</summary>
+    const int SeasonsOfConcern = 8;
+
     readonly GameStage game;
 
     public MonthReportView(GameStage game) : base(Gap.Block)
@@ -36,11 +39,11 @@ sealed class MonthReportView : Column
         if (DescribeLoss() is { } loss) Add(new Label(loss, TextStyle.Body.Strong, Theme.Bad).Centered());
     }
 
-    /// <summary>Says how long the funds would last if each season lost as much. Returns null if its running business has lost nothing, or it must close.</summary>
+    /// <summary>Says how long the funds would last if each season lost as much. Returns null if that is long, or if it must close.</summary>
     string? DescribeLoss()
     {
         var reports = game.DataManager.ShopReports;
-        if (!reports.SurvivesMonth || reports.SeasonsLeft is not { } seasons) return null;
+        if (!reports.SurvivesMonth || reports.SeasonsLeft is not { } seasons || seasons > SeasonsOfConcern) return null;
         return seasons == 0 ? game.Text(Txt.LastsNoSeason) : string.Format(game.Text(Txt.LastsSeasons), Number(seasons));
     }
 
