@@ -53,6 +53,15 @@ public sealed class ShopNewGoodsRules(DataManager life)
     /// <summary>A good as it will be on sale.</summary>
     static BusinessCompanyGoods LineFor(BusinessSupply supply) => new() { Id = supply.id, mPrice = supply.price, sPrice = supply.price };
 
+    /// <summary>An order of one lot of each good that the shop can buy and has never had, as far as the money suffices.</summary>
+    public SupplyOrder CreateSmallestOrder()
+    {
+        var order = new SupplyOrder(life, addsRoom: true);
+        foreach (var supply in life.GameData.AllBusinessSupplys.Where(supply => Stock.IsOffered(supply) && Stock.LineOf(supply) == null))
+            order.SetUnits(supply, ShopStockRules.LotSize);
+        return order;
+    }
+
     /// <summary>The reason why an order of <see cref="CreateOrder"/> is empty, or null if it is not.</summary>
     public Refusal? RefusalOf(SupplyOrder order, IEnumerable<BusinessSupply> goods)
     {

@@ -70,7 +70,14 @@ sealed class FinancingView : Column
         var steps = new Ledger();
         if (Stock.Lines.Any()) steps.Add(game.Text(Txt.AtLowestPrices), Number(day.OrdersAtLowestPrices));
         if (day.NewGoods > 0)
-            steps.Add(string.Format(game.Text(Txt.NewGoods), day.NewGoods, ShopStockRules.LotSize), $"+{Number(day.OrdersForNewGoods)}");
+        {
+            steps.Add(new Row(Gap.Block)
+            {
+                new Label(string.Format(game.Text(Txt.NewGoods), day.NewGoods, ShopStockRules.LotSize), TextStyle.Body).Grow(),
+                BuyButton(),
+                new Label($"+{Number(day.OrdersForNewGoods)}", TextStyle.Body.Strong) { CanShrink = false },
+            });
+        }
         if (day.Advert is { } advert)
         {
             var step = game.Text(day.IsAdvertLater ? Txt.LaterAdvert : Txt.Advert);
@@ -82,7 +89,7 @@ sealed class FinancingView : Column
         {
             new Label(game.Text(Txt.HowToGetMore), TextStyle.Body.Strong),
             steps.WithTotal(game.Text(Txt.MostOrders), Number(day.Orders), isEnough ? Theme.Good : Theme.Text),
-        }.WithSurface(Surfaces.Well, Gap.Block));
+        }.WithSurface(Surfaces.Well, (Gap.Block, Gap.Tight)));
         var advice = !isEnough ? DescribeWayTo(required, day) : game.Text(day.IsSureOf(required) ? Txt.IsEnough : Txt.IsNearlySure);
         Add(new Row(Gap.Block)
         {
@@ -108,6 +115,27 @@ sealed class FinancingView : Column
             new Chip(string.Format(game.Text(Txt.MissingPoints), attribute, day.MissingPointsForBoost), Theme.Bad, "lock"),
             new Label(orders, TextStyle.Body.Strong, Theme.Soft) { CanShrink = false },
         });
+    }
+
+    /// <summary>Buys the smallest lot of each good that the shop has never had.</summary>
+    Button BuyButton()
+    {
+        var order = game.DataManager.ShopNewGoods.CreateSmallestOrder();
+        return new Button(game.ShopText(BusinessCommonTxt.BuyGoods), small: true)
+        {
+            Name = "financing.goods",
+            Kind = ButtonKind.Secondary,
+            Price = order.Units > 0 ? Number(order.Cost) : null,
+            RefusalText = order.Units > 0 ? "" : game.Text(ShopAccountRules.NotEnoughFunds),
+            Pressed = () => SalaryCheck.Buy(game, order, Buy),
+        };
+
+        void Buy()
+        {
+            Stock.Buy(order);
+            game.Sound.Play(Sfx.Cash);
+            Refresh();
+        }
     }
 
     Button PricesButton() => new(game.Text(Stock.IsCheapSaleOfAll ? Txt.EndCheapSale : Txt.BeginCheapSale), small: true)
@@ -278,6 +306,7 @@ sealed class FinancingView : Column
 
     static class BusinessCommonTxt
     {
+        public const int BuyGoods = 10041;
         public const int NoDeal = 30002;
 
         /// <summary>One for each round.</summary>
