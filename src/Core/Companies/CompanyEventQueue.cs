@@ -46,7 +46,24 @@ public sealed class CompanyEventQueue(DataManager life)
         .DefaultIfEmpty()
         .Min();
 
-    /// <summary>Whether the offer of a larger office is queued. It then comes whatever the funds are.</summary>
+    /// <summary>The weeks until a marketer comes to the online shop, who arrives some time after the move into the largest office.</summary>
+    public int WeeksUntilMarketer => life.GameData.AllBaseEventControls
+        .Where(rule => (SpecialCondition)rule.specialCondition == SpecialCondition.LacksMarketer)
+        .Select(rule => Math.Max((DaysUntil(rule) + DataManager.DaysPerWeek - 1) / DataManager.DaysPerWeek, 1))
+        .First();
+
+    /// <summary>The next sum that the owner can take out of the online shop, or null if there is none left.</summary>
+    public ShopPayment? NextShopPayment => (
+        from rule in life.GameData.AllBaseEventControls
+        where rule.myCompanyType == CompanyType.OnlineShop && (!checkTriggeredBaseEventControl(rule.id) || Player.waitingBaseEvents.Contains(rule.id))
+        let steps = life.GameData.AllBaseEvents
+        let payment = steps.Find(steps.Find(rule.eventHeadID)?.nextEventId.FirstOrDefault() ?? 0)
+        where payment is { money: > 0, funds: < 0 }
+        let funds = rule.mainConditionPara1[0] * CompanyEventEffects.FundsUnit
+        orderby funds
+        select new ShopPayment(payment.money, funds, DaysUntil(rule))).FirstOrDefault();
+
+    /// <summary>Whether the offer of a larger office is queued. It then comes once the company can pay for it.</summary>
     public bool IsOfficeOfferWaiting => OfficeOffers.Any(IsWaiting);
 
     /// <summary>Whether an event that begins with this step is queued.</summary>
@@ -168,6 +185,11 @@ public sealed class CompanyEventQueue(DataManager life)
     /// <summary>The date on which a step was first played; today if it never was.</summary>
     int[] GetTriggeredBaseEventTrendDate(int stepId) =>
         Player.triggeredBaseEventTrends.Find(trend => trend.id == stepId)?.triggerDate ?? Today;
+
+    /// <summary>The days until an event can come that waits for some time after another one, or 0.</summary>
+    int DaysUntil(BaseEventControl rule) => (SpecialCondition)rule.specialCondition2 == SpecialCondition.DaysSinceEvent
+        ? Math.Max(rule.specialCondition2Para[0] - life.GetDaysFromOldDate(GetTriggeredBaseEventTrendDate(rule.specialConditionPara[0])), 0)
+        : 0;
 
     bool AppliesToPlayer(BaseEventControl rule)
     {

@@ -39,9 +39,6 @@ public static class SharedTxt
     public const int Funds = 765000;
     public const int Fans = 765001;
 
-    /// <summary>Says when the online shop pays its owner, who lives on other money until then.</summary>
-    public const int ShopPaysOwner = 760575;
-
     // Saving.
     public const int SaveFailed = 15007;
 

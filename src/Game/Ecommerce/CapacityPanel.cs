@@ -62,7 +62,7 @@ public sealed class CapacityPanel : OfficeSheet
             SelectedIndex = (int)page,
             Changed = index => Show((Page)index),
         };
-        foreach (var element in page == Page.People ? FillPeople() : [WarehouseCard(), ServerCard()]) yield return element;
+        foreach (var element in page == Page.People ? FillPeople() : [ServerCard(), WarehouseCard()]) yield return element;
     }
 
     void Show(Page next)
@@ -130,7 +130,12 @@ public sealed class CapacityPanel : OfficeSheet
     /// <summary>What people of this kind do, or why none can be hired yet.</summary>
     string NoteOn(BusinessStaff kind, Refusal? refusal)
     {
-        if (refusal != null && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
+        if (refusal != null && Staff.GetStaffNum(kind.id) == 0)
+        {
+            return kind.jobId == ShopJob.Marketing && Staff.OpenKinds.Contains(kind)
+                ? string.Format(Game.Text(Txt.MarketerComes), Life.CompanyEventQueue.WeeksUntilMarketer)
+                : Game.Text(refusal);
+        }
         if (Staff.IntroductionOf(kind) is { } introduction) return introduction;
         return Game.Text(kind.jobId switch
         {
@@ -177,7 +182,7 @@ public sealed class CapacityPanel : OfficeSheet
     void Hire(BusinessStaff kind, int pay)
     {
         var max = Staff.MaxHiresOf(kind);
-        if (Staff.MustHire || max == 1)
+        if (IsNeeded(kind) || max == 1)
         {
             Do(() => Staff.Hire(kind));
             return;
@@ -344,6 +349,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Buyer = 770003;
         public const int QualityChecker = 770004;
         public const int Marketer = 774817;
+        public const int MarketerComes = 770014;
         public const int Full = 774972;
         public const int EachSends = 770005;
         public const int ParcelsToSend = 770134;

@@ -79,6 +79,7 @@ public sealed class GoodsPanel : OfficeSheet
             ? DescribeCheapSale()
             : RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeLeftOut(Game);
         var contents = RestockButton.DescribeContents(Game);
+        if (contents != null && Life.ShopRestock.LeavesCheapGoods) contents = $"{Game.Text(Txt.BestFirst)} {contents}";
         var note = contents ?? (Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "");
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
@@ -201,6 +202,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int AskCourier = 770036;
         public const int BuyMore = 770069;
         public const int TakeAllOff = 774806;
+        public const int BestFirst = 770015;
     }
 
     static class BusinessCommonTxt

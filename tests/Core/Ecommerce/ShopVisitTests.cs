@@ -390,6 +390,18 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void The_owner_is_told_what_the_shop_pays_next()
+    {
+        var life = TestShop.Create();
+        Assert.Equal(new ShopPayment(Coins: 50_000, RequiredFunds: 500_000, Days: 31), life.CompanyEventQueue.NextShopPayment);
+
+        int[] paid = [141500, 141700, 141900, 142100, 142300];
+        life.PlayerData.triggeredBaseEventControlID.AddRange(paid);
+
+        Assert.Equal(new ShopPayment(Coins: 400_000, RequiredFunds: 40_000_000, Days: 0), life.CompanyEventQueue.NextShopPayment);
+    }
+
+    [Fact]
     public void Overloaded_servers_stop_the_work_in_one_week_of_six()
     {
         var life = TestShop.Create();

@@ -41,7 +41,7 @@ public sealed class MyCompanyPanel : HeaderSheet
             Add(new OwnersView(game));
             Add(game.PlayerData.myCompanyType == CompanyType.GameCompany
                 ? YearlyPayments()
-                : new Label(game.Text(SharedTxt.ShopPaysOwner), TextStyle.Body));
+                : new Label(ShopPay.Describe(game), TextStyle.Body));
             Add(Life.StudioCalendar.RentNotice is { } rent ? new Label(rent, TextStyle.Body) : null);
             Add(WayToOffice());
         }

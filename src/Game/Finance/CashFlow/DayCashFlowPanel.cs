@@ -1,3 +1,5 @@
+using LanternStreet.Game.Companies;
+
 namespace LanternStreet.Game.Finance.CashFlow;
 
 /// <summary>The report behind the morning's receipt. It switches between yesterday and the running week.</summary>
@@ -36,7 +38,7 @@ public sealed class DayCashFlowPanel : Paper
         var warning = string.Format(game.Text(Txt.OverspendingRule), SleepRules.PressureForOverspending);
         page.Add(new Chip(warning, Theme.Bad, "pressure").AlignSelf(Alignment.Center));
         if (player.myCompanyType == CompanyType.OnlineShop)
-            page.Add(new Label(game.Text(SharedTxt.ShopPaysOwner), TextStyle.Note, Theme.Soft).Centered());
+            page.Add(new Label(ShopPay.Describe(game), TextStyle.Note, Theme.Soft).Centered());
     }
 
     static class Txt

@@ -1,0 +1,23 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Companies;
+
+/// <summary>Tells the owner of an online shop when it pays next.</summary>
+static class ShopPay
+{
+    public static string Describe(GameStage game)
+    {
+        if (game.DataManager.CompanyEventQueue.NextShopPayment is not { } next) return game.Text(Txt.ProfitsStay);
+        var isRich = game.PlayerData.businessCompanyBase.funds >= next.RequiredFunds;
+        return string.Format(
+            game.Text(isRich ? Txt.PaysInDays : Txt.PaysWithFunds), WalletView.FormatMoney(game, next.Coins),
+            isRich ? Math.Max(next.Days, 1) : WalletView.FormatMoney(game, next.RequiredFunds));
+    }
+
+    static class Txt
+    {
+        public const int ProfitsStay = 760575;
+        public const int PaysInDays = 760595;
+        public const int PaysWithFunds = 760596;
+    }
+}
