@@ -1,4 +1,4 @@
-using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Finance.CashFlow;
 

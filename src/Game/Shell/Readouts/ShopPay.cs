@@ -1,6 +1,4 @@
-using LanternStreet.Game.Shell.Readouts;
-
-namespace LanternStreet.Game.Companies;
+namespace LanternStreet.Game.Shell.Readouts;
 
 /// <summary>Tells the owner of an online shop when it pays next.</summary>
 static class ShopPay
