@@ -10,6 +10,8 @@ sealed class ChatPanel : MeetingScene
 
     const double TipSeconds = 2.5;
 
+    const string DullIcon = "close";
+
     readonly Npc npc;
     readonly Button backButton;
 
@@ -21,8 +23,8 @@ sealed class ChatPanel : MeetingScene
         this.npc = npc;
         ShowLine(opening.Words);
         var topics = opening.Topics.Select(TopicButton).ToList();
-        // Tab leads to what the contact is known to like, or else to the first topic.
-        if (!topics.Exists(topic => topic.IsDefaultFocus)) topics.FirstOrDefault()?.IsDefaultFocus = true;
+        // Tab leads to what the contact is known to like, or else to the first topic that isn't known to be dull.
+        if (!topics.Exists(topic => topic.IsDefaultFocus)) topics.Find(topic => topic.Icon != DullIcon)?.IsDefaultFocus = true;
         Talk.Choices = new Grid(topics.Count, Gap.Block).WithChildren(topics);
         backButton = AddChild(new Button(game.Text(SharedTxt.NotNow))
         {
@@ -76,7 +78,7 @@ sealed class ChatPanel : MeetingScene
         return new Button(isKnown ? $"{name} ♥" : name)
         {
             Name = $"chat.topic.{topic}",
-            Icon = isDull ? "close" : Game.GameData.AllChatLikes.Find(topic)!.icon,
+            Icon = isDull ? DullIcon : Game.GameData.AllChatLikes.Find(topic)!.icon,
             Kind = isKnown ? ButtonKind.Main : ButtonKind.Secondary,
             SettleSeconds = SecondsToNotice,
             IsCostly = true,
