@@ -38,7 +38,8 @@ sealed class StoryPictureView : Node
         var friends = game.PlayerData.npcs
             .Where(npc => npc.Level >= HeartsOfFriend && game.DataManager.NpcActions.CanBefriend(npc.id) && !NpcActionRules.HasTurnedAway(npc))
             .Where(npc => !slots.Keys.Any(name => name.Contains($"_{npc.id}_")))
-            .OrderByDescending(npc => npc.Level)
+            .OrderByDescending(npc => npc == game.DataManager.Romance.Partner)
+            .ThenByDescending(npc => npc.Level)
             .ToList();
 
         // From the back to the front.
