@@ -60,9 +60,14 @@ sealed class Doors(GameStage game) : IDoors
                 var asStaff = !(asCustomer ?? !game.DataManager.Work.HasShiftToday) && WorkplacePanel.IsPlayersWorkplace(game, placeId);
                 var panel = asStaff ? new WorkplacePanel(game) : Panels[placeId](game);
                 panel.Open();
-                // A button on the HUD has promised the applicants.
+                // A button on the HUD has promised the applicants. They don't cover what has opened since then.
                 if (asCustomer == false && placeId == PlaceId.JobMarket && game.DataManager.StaffMarket.ComesFirst)
-                    panel.After(SecondsBeforeApplicants, () => (panel.Find("market.recruit") as Button)?.Pressed?.Invoke());
+                {
+                    panel.After(SecondsBeforeApplicants, () =>
+                    {
+                        if (game.Popups.Top == panel) (panel.Find("market.recruit") as Button)?.Pressed?.Invoke();
+                    });
+                }
                 break;
         }
     }
