@@ -64,7 +64,7 @@ public sealed partial class StudioScene
     /// </summary>
     protected override void GoOut(Action goOut)
     {
-        if (!HearFirst(FindSpeaker(), goOut)) goOut();
+        if (!HearFirst(FindSpeaker(), resume: () => GoOut(goOut))) goOut();
     }
 
     static class TeamTxt

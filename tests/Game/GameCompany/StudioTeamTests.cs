@@ -136,14 +136,15 @@ public class StudioTeamTests
     public void An_idea_is_heard_at_the_door_but_nobody_is_asked_there_about_resigning(StaffTalkKind kind)
     {
         var isIdea = kind == StaffTalkKind.Suggestion;
-        (Company.staffs[0].bubbleNormalDays, Company.staffs[0].bubbleWarnDays) = isIdea ? (2, 0) : (0, 2);
+        foreach (var staff in Company.staffs.Take(2)) (staff.bubbleNormalDays, staff.bubbleWarnDays) = isIdea ? (2, 0) : (0, 2);
         EnterOffice();
 
         game.Press("studio.home");
         Assert.Equal(isIdea, game.DataManager.Events.IsPlaying);
-        if (isIdea) FinishEvent();
+        for (var talks = 0; isIdea && talks < 2; talks++) FinishEvent();
 
         game.WaitUntil(() => game.DataManager.senceNow.id != PlaceId.GameCompany);
+        Assert.Equal(isIdea, Company.staffs.TrueForAll(staff => StaffTalkRules.BubbleOf(staff) == null));
     }
 
     [Theory]
