@@ -79,7 +79,8 @@ public sealed class RecruitingPanel : HeaderSheet
             Hire(applicant);
             return;
         }
-        var missing = string.Join(game.Text(SharedTxt.ListSeparator), game.DataManager.Studio.MissingJobs.Select(job => game.StudioText(job)));
+        var stillMissing = game.DataManager.Studio.MissingJobs.Where(job => job != applicant.jobId);
+        var missing = string.Join(game.Text(SharedTxt.ListSeparator), stillMissing.Select(job => game.StudioText(job)));
         new ConfirmDialog(
             new Portrait(Wardrobe.Shared.GetPerson(applicant.avatar), PortraitSize), game.DataManager.Staff.getStaffName(applicant.id),
             string.Format(game.Text(Txt.NoPlaceLeft), missing), null,
