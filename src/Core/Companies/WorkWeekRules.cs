@@ -31,6 +31,9 @@ public sealed class WorkWeekRules(DataManager life)
     /// </summary>
     public bool GoesOnTomorrow => IsRunning && Player.hour >= Schedule.EndHour && WeekdayAfterDay(Schedule) <= Schedule.Days;
 
+    /// <summary>Whether the working hours of this week are paid for and include Saturday.</summary>
+    internal bool IncludesSaturday => IsRunning && Schedule.Days >= WeekdayId.Saturday;
+
     /// <summary>Whether the player's company is closed today, as on most weekends.</summary>
     internal bool IsClosedForWeekend => Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend;
 

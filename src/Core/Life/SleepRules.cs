@@ -72,7 +72,7 @@ public sealed class SleepRules(DataManager life)
     /// </summary>
     public bool SleepsThroughWeekend => Player.sleepsThroughDaysOff && Player.week switch
     {
-        WeekdayId.Friday => Player.myCompanyType != CompanyType.None && !life.WorkWeek.GoesOnTomorrow && !IsNeededTomorrow,
+        WeekdayId.Friday => Player.myCompanyType != CompanyType.None && !life.WorkWeek.IncludesSaturday && !IsNeededTomorrow,
         WeekdayId.Saturday => CanSleepUntilMonday,
         _ => false,
     };

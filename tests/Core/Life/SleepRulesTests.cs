@@ -277,4 +277,18 @@ public class SleepRulesTests
             (canSleep, canSleep, canSleep),
             (life.Sleep.CanSleepUntilMonday, player.sleepsThroughDaysOff, life.Sleep.SleepsThroughWeekend));
     }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void On_Friday_the_bed_speaks_of_the_weekend_unless_the_shop_works_on_Saturday(int workingDays, bool sleepsThrough)
+    {
+        var life = CreateLife();
+        var player = life.PlayerData;
+        (player.myCompanyType, player.sleepsThroughDaysOff) = (CompanyType.OnlineShop, true);
+        player.businessCompanyBase.weekState = ShopWeekState.Working;
+        player.businessCompanyBase.schedule = WorkSchedule.All.Single(schedule => schedule.Days == workingDays).Id;
+        player.SetDate(month: 2, day: 12, hour: 19); // overtime lasts until 21:00
+        Assert.Equal(sleepsThrough, life.Sleep.SleepsThroughWeekend);
+    }
 }
