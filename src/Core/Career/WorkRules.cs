@@ -74,25 +74,24 @@ public sealed class WorkRules(DataManager life)
     }
 
     /// <summary>
-    /// The lost pay of which the player is told before each action. None for an owner, who leaves out shifts all the time, and whose plan of the
-    /// company's week names them; and none if it is small change for the player.
+    /// Whether the player need not be told of lost pay before each action. An owner leaves out shifts all the time, and the plan of the
+    /// company's week names them.
     /// </summary>
-    PayLoss ToldOf(PayLoss loss) =>
-        Player.myCompanyType != CompanyType.None || DataManager.IsSmallChange(loss.Won, Player.money + Player.bankAccount) ? default : loss;
+    bool IsOwner => Player.myCompanyType != CompanyType.None;
 
     /// <summary>
-    /// The part of today's pay that something which takes this many hours would cost, now or after some hours of something else. None for
-    /// somebody who would not care.
+    /// The part of today's pay that something which takes this many hours would cost, now or after some hours of something else. None for an
+    /// owner.
     /// </summary>
-    public PayLoss PayLostIn(int hours, int startingIn = 0) => ToldOf(PayMissedIn(hours, startingIn));
+    public PayLoss PayLostIn(int hours, int startingIn = 0) => IsOwner ? default : PayMissedIn(hours, startingIn);
 
-    /// <summary>The same for everybody.</summary>
+    /// <summary>The same, also for an owner.</summary>
     internal PayLoss PayMissedIn(int hours, int startingIn = 0) =>
         PayLostInMinutes(hours * 60, startingIn * 60 + life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that a trip to a building costs. The way to work itself costs none.</summary>
     public PayLoss PayLostOnTrip(int placeId, TripCost trip) =>
-        Player.job?.sceneId == placeId ? default : ToldOf(PayLostInMinutes(trip.Minutes, life.Trips.CostOfRide.Minutes));
+        IsOwner || Player.job?.sceneId == placeId ? default : PayLostInMinutes(trip.Minutes, life.Trips.CostOfRide.Minutes);
 
     /// <summary>Whether a trip costs pay that one would regret. At the weekend, the day's advice names it.</summary>
     public bool IsShortenedBy(int placeId, TripCost trip) =>
@@ -114,13 +113,13 @@ public sealed class WorkRules(DataManager life)
 
     /// <summary>Whether a visit to a building would cost pay now, but not after today's shift. At the weekend, a shift can be left out.</summary>
     internal bool IsBetterAfterShift(Sence place, int hours) =>
-        Player is { week: < WeekdayId.Saturday, job: { } job }
+        !IsOwner && Player is { week: < WeekdayId.Saturday, job: { } job }
         && place.senceEndTime / 100 - job.EndWorkHour >= hours
-        && !ToldOf(PayLostInMinutes(life.Trips.CostOfHeadingFor(place.id).Minutes + hours * 60, life.Trips.CostOfRide.Minutes)).IsNone;
+        && !PayLostInMinutes(life.Trips.CostOfHeadingFor(place.id).Minutes + hours * 60, life.Trips.CostOfRide.Minutes).IsNone;
 
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
     public PayLoss PayLostWith(Npc npc, int hours) =>
-        ToldOf(PayLostInMinutes(hours * 60, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes));
+        IsOwner ? default : PayLostInMinutes(hours * 60, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
 
     /// <summary>
     /// The pay for the shifts missed by staying away for some days from now on. The player is back at the same hour, so it is one

@@ -57,9 +57,6 @@ public class WorkRulesTests
         Player.job = Player.job! with { StartWorkHour = startHour, EndWorkHour = startHour + 8 };
         (Player.hour, Player.minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
         Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostIn(hours: 4));
-        Player.bankAccount = 100 * 2 * lostPay;
-        Assert.True(life.Work.PayLostIn(hours: 4).IsNone);
-        Player.bankAccount = 0;
         Player.isEmployee = false;
         Assert.True(life.Work.PayLostIn(hours: 4).IsNone);
     }

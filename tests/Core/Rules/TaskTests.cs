@@ -283,7 +283,7 @@ public class TaskTests
                 {"id":3,"action":{{TaskId.Guided.ReadNewspaper}}}
                 """));
         reader.PlayerData.gameStatus = FirstDayStep.Over;
-        (reader.PlayerData.newsIds, reader.PlayerData.hour, reader.PlayerData.money) = ([0, 0, 1], 17, 10_000);
+        (reader.PlayerData.newsIds, reader.PlayerData.hour, reader.PlayerData.money) = ([0, 0, 1], 17, 100_000);
         reader.PlayerData.FirstNewsInvest = NewsLessonStep.OpenForOffer;
         reader.StartMyTaskFollow();
 
