@@ -80,11 +80,10 @@ sealed class JobCard : Row
             var name = isOpenAward
                 ? string.Format(game.Text(Txt.WinShiftsForAward), award!.RequiredWins, life.Career.GetJobAwardName(award.Id))
                 : JobText.TaskName(game, row);
-            var isAnnounced = row.para1 != JobTaskKind.HoldAward || award != null;
             var progress = isOpenAward ? $"{award!.Wins}/{award.RequiredWins}"
-                : isAnnounced ? $"{task.Current:#,0}/{task.Required:#,0}"
-                : game.Text(Txt.AwardIsNotAnnounced);
-            var placeId = row.senceId == PlaceId.NightStall ? life.Stall.NextPlace : isAnnounced ? row.senceId : 0;
+                : row.para1 == JobTaskKind.HoldAward && award == null ? game.Text(Txt.AwardIsNotAnnounced)
+                : $"{task.Current:#,0}/{task.Required:#,0}";
+            var placeId = row.senceId == PlaceId.NightStall ? life.Stall.NextPlace : row.senceId;
             checklist.AddTask(name, task.IsDone, progress, placeId, () => SetGoal(placeId, row));
         }
         return checklist;
