@@ -45,9 +45,12 @@ public class ZeroGamePanelTests
         game.Advance(1);
         PlayARun();
         game.Press("reflex.restart");
+        Assert.IsType<ConfirmDialog>(game.Popups.Top); // an energy refill
+        game.PressKey(Key.Escape);
+        game.Press("game.leave");
         game.WaitUntil(() => Player.hour == SleepRules.WakeUpHour);
 
-        Assert.Equal((1, false), (timesEnded, game.Popups.All<ZeroGamePanel>().Any()));
+        Assert.Equal(1, timesEnded);
     }
 
     [Fact]

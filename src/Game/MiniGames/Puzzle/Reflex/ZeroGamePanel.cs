@@ -163,12 +163,6 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     {
         state = RunState.Ready;
         StartNewVisit();
-        // A player without energy blacks out, which closes the game without its end.
-        if (Game.PlayerData.energy <= 0)
-        {
-            Close();
-            return;
-        }
         PrepareRun();
         Game.GlobalTip.ShowIfRefused(RefusalOfRun);
     }
