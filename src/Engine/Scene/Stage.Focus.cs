@@ -30,7 +30,7 @@ public partial class Stage
     /// <summary>Whether the <see cref="NextFocus"/> is only what the player has just left, or what is nearest. No mark invites there.</summary>
     bool isNextFocusUnmarked;
 
-    /// <summary>What the last Up or Down has led away from, and the key that leads back there.</summary>
+    /// <summary>What the last arrow key has led away from, and the key that leads back there.</summary>
     (Node Origin, Key Back)? wayBack;
 
     /// <summary>The node that has the keyboard focus. Enter presses it, and a ring shows it.</summary>
@@ -261,8 +261,7 @@ public partial class Stage
     }
 
     /// <summary>
-    /// Moves the focus in the direction of an arrow key, within a subtree. After Up or Down, the opposite key leads back. Returns false if no
-    /// node is there.
+    /// Moves the focus in the direction of an arrow key, within a subtree. The opposite key then leads back. Returns false if no node is there.
     /// </summary>
     internal bool FocusTowards(Key arrow, Node within)
     {
@@ -276,7 +275,7 @@ public partial class Stage
             ?? (within == InputRoot ? ArrowKeys.FindBeside(arrow, focus, others.Where(node => node is Element == focus is Element)) : null);
         if (next == null) return false;
         MoveFocus(next);
-        if (isUpOrDown) wayBack = (focus, arrow == Key.Up ? Key.Down : Key.Up);
+        wayBack = (focus, arrow switch { Key.Up => Key.Down, Key.Down => Key.Up, Key.Left => Key.Right, _ => Key.Left });
         return true;
     }
 

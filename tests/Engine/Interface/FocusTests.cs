@@ -65,6 +65,8 @@ public class FocusTests
             stage.MoveFocus(treatment);
             Press(Key.Right);
             Assert.Same(cards[0], stage.Focus);
+            Press(Key.Left);
+            Assert.Same(treatment, stage.Focus);
         }
         Press(Key.Right, Key.Right);
         Assert.Same(cards[1], stage.Focus);
