@@ -46,9 +46,12 @@ public sealed class ShopStockRules(DataManager life)
             var lines = Shop.goods
                 .Where(line => !IsOnSale(line) && line.amount >= leastAmount && ((isEmpty && line.isTakenOff) || Earns(line)))
                 .ToList();
+            if (lines.Count == 0) return lines;
             var before = isEmpty ? lines.Where(line => line.isTakenOff).ToList() : life.ShopShelves.InStock.ToList();
             var added = life.ShopShelves.WorthAdding(lines.Except(before), before);
-            return isEmpty ? life.ShopShelves.BestOf([.. before, .. added]) : added;
+
+            // What would be in the way at once waits for more packers.
+            return life.ShopShelves.BestOf([.. before, .. added]).Intersect(lines);
 
             bool Earns(BusinessCompanyGoods line) => PriceOnSale(line) > UnitCostOf(line) + postage;
         }

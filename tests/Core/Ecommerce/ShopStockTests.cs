@@ -136,6 +136,18 @@ public class ShopStockTests
     }
 
     [Fact]
+    public void A_good_that_would_be_taken_off_again_at_once_is_not_offered_for_sale()
+    {
+        Shop.TopDailyOrders = life.GameData.AllBusinessSupplys.Max(supply => supply.dailyOrders);
+        life.PlayerData.SetDate(month: 2, day: 5, hour: 10);
+        life.AddGoods(amount: 50_000, orders: 3000, price: 120);
+        life.AddGoods(amount: 400, orders: 3000, price: 70).state = 0;
+        life.SetCapacity(1000);
+
+        Assert.Empty(life.ShopStock.LinesToPutOnSale);
+    }
+
+    [Fact]
     public void The_first_goods_of_a_shop_all_come_on_sale_because_packers_can_be_hired_for_them()
     {
         var order = new SupplyOrder(life, addsRoom: true);
