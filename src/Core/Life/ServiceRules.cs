@@ -30,6 +30,11 @@ public sealed class ServiceRules(DataManager life)
     /// <summary>What a service costs the player. With the gym card all training is free.</summary>
     public int PriceOf(Services service) => service.serviceType == PlaceId.Gym && Player.hasGymCard ? 0 : service.servicePrice;
 
+    /// <summary>The price of the cheapest service that a guided task asks for, or 0 if it asks for none.</summary>
+    internal int LeastPriceFor(TaskFollow task) => life.GameData.AllServices
+        .Where(service => ServiceTasks.Of(service).Guided == (task.action, task.actionPara1))
+        .Select(PriceOf).DefaultIfEmpty().Min();
+
     /// <summary>Why the player cannot have a service now, or null.</summary>
     public Refusal? RefusalOf(Services service)
     {

@@ -131,6 +131,7 @@ public sealed class TaskRewardRules(DataManager life)
         ({ action: TaskId.Guided.BuyShares }, false) when !life.PlayerData.stockAccount => StockRules.AccountPrice,
         ({ action: TaskId.Guided.EarnCertificate, actionPara1: var course }, false) when life.PlayerData.cer == null =>
             life.GameData.AllCertificates.Find(course)?.costMoney ?? 0,
+        (var task, false) when GoodForGuidedTask == null => life.Services.LeastPriceFor(task),
         _ => GoodForGuidedTask is { costDiamonds: 0 } good ? good.shopPrice : 0,
     };
 

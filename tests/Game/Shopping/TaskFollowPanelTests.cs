@@ -102,14 +102,15 @@ public class TaskFollowPanelTests
     }
 
     [Theory]
-    [InlineData(FireworksTask, 9000)]
-    [InlineData(SharesTask, 9000)]
-    [InlineData(LicenceTask, 2000)]
-    public void The_missing_coins_stand_in_place_of_the_way_to_what_is_too_dear(int taskId, int missing)
+    [InlineData(FireworksTask, 1000, 9000)]
+    [InlineData(SharesTask, 1000, 9000)]
+    [InlineData(LicenceTask, 1000, 2000)]
+    [InlineData(SeeFilmTask, 5, 40)]
+    public void The_missing_coins_stand_in_place_of_the_way_to_what_is_too_dear(int taskId, int cash, int missing)
     {
         game.GameData.GameLanguage = LanguageId.English; // has the longest words
         SkipToTask(taskId);
-        game.PlayerData.money = 1000;
+        game.PlayerData.money = cash;
         StartIn(SceneName.Map, hour: 12);
         Assert.Null(game.Root.Find("follow.go"));
         Assert.Empty(StageAudit.FindTruncatedTexts(game));
@@ -207,6 +208,7 @@ public class TaskFollowPanelTests
     public void The_opening_time_stands_in_place_of_the_go_button_until_it_is_time_to_leave(int hour, bool leadsThere)
     {
         SkipToTask(DrinkTask);
+        game.PlayerData.money = 1000;
         StartIn(SceneName.Map, hour);
 
         Assert.Equal(leadsThere, game.Root.Find("follow.go") != null);
@@ -236,7 +238,7 @@ public class TaskFollowPanelTests
     public void The_go_button_leads_staff_to_the_customers_part_and_the_work_button_back(bool isAtWork)
     {
         SkipToTask(SeeFilmTask);
-        game.PlayerData.money = TripRules.RidePrice;
+        game.PlayerData.money = 1000;
         game.PlayerData.hour = 10;
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Cinema));
         game.LoadScene(SceneName.Map);

@@ -149,7 +149,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
             Icon = "map",
             IsCostly = true,
             RefusalText = MapNavigation.HoursIfClosed(Game, PlaceId.JobMarket),
-            Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket),
+            Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket, toWork: true),
         },
     ];
 
