@@ -13,7 +13,11 @@ sealed class StudioTeamPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("team-list", MatureOffice, game => new StaffManagePanel(game)),
-        new("team-list-new", NewOffice, game => new StaffManagePanel(game)),
+        new("team-list-new", NewOffice, game =>
+        {
+            game.PlayerData.gameCompanyBase.staffs[0].devDays = 14; // the longest note beside the longest job
+            return new StaffManagePanel(game);
+        }),
         new("team-empty", EmptyOffice, game => new StaffManagePanel(game)),
         new("team-file", NewOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[1])),
         new("team-file-star", MatureOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[^1])),
