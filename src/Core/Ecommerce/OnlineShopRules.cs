@@ -51,6 +51,9 @@ public sealed class OnlineShopRules(DataManager life)
         }
     }
 
+    /// <summary>What each parcel costs in a whole week in which the packers are busy. A week that begins late says little about the next ones.</summary>
+    internal int PostageOfBusyWeek => PostageFor(Schedule.Days * life.ShopStaff.GetDailyCostOrders());
+
     /// <summary>The days that are left to work in this week, or in the next one if this week is over.</summary>
     public int DaysToWork
     {

@@ -143,7 +143,8 @@ public sealed class ShopDayRules(DataManager life)
     internal long ParcelsWorth(double monthlyPay)
     {
         var workdays = DataManager.DaysPerMonth / DataManager.DaysPerWeek * life.OnlineShop.Schedule.Days;
-        return ParcelsToSendOf(life.ShopStock.LinesOnSale.Where(line => life.ShopStock.MarginOf(line) * workdays > monthlyPay));
+        var postage = life.OnlineShop.PostageOfBusyWeek;
+        return ParcelsToSendOf(life.ShopStock.LinesOnSale.Where(line => (ShopStockRules.GainOf(line) - postage) * workdays > monthlyPay));
     }
 
     long ParcelsToSendOf(IEnumerable<BusinessCompanyGoods> lines)

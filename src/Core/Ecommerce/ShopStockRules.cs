@@ -40,7 +40,7 @@ public sealed class ShopStockRules(DataManager life)
     {
         get
         {
-            var postage = life.OnlineShop.PostageFor(life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders());
+            var postage = life.OnlineShop.PostageOfBusyWeek;
             var isEmpty = !LinesOnSale.Any();
             var leastAmount = isEmpty ? 1 : LotSize;
             var lines = Shop.goods

@@ -240,6 +240,18 @@ public class ShopDayTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(5)] // the postage of a single day is dearer, but packers stay for months
+    public void Packers_are_worth_their_pay_on_any_day_of_the_week(int day)
+    {
+        life.PlayerData.SetDate(month: 2, day, hour: 10);
+        life.SetCapacity(475);
+        life.AddGoods(amount: 50_000, orders: 50_000, price: 25);
+
+        Assert.Equal(ShopBottleneck.Packers, life.ShopDays.Outlook.Bottleneck);
+    }
+
+    [Theory]
     [InlineData(0, 1_000)]
     [InlineData(2, 20_000)]
     [InlineData(3, 40_000)]
