@@ -8,8 +8,8 @@ public sealed class NewspaperArticleRules(DataManager life)
 {
     public const int Price = 2;
 
-    /// <summary>The most reports that wait for a newspaper that is read. Older ones are no news any more.</summary>
-    const int MostReportsWaiting = 5;
+    /// <summary>Nobody who reads no newspaper for longer is waited for. The ticker would repeat the same report for the rest of the life.</summary>
+    const int MostDaysWithoutNews = DataManager.DaysPerMonth;
 
     const int Winter = 4;
 
@@ -57,10 +57,9 @@ public sealed class NewspaperArticleRules(DataManager life)
     /// <summary>Lets the next newspaper print what the last one has reported in vain, such as while the player was on a trip or in the office.</summary>
     void ReturnUnreadReports()
     {
-        if (!Player.hasReadNews)
+        if (Player.daysWithoutNews is > 0 and <= MostDaysWithoutNews)
             Player.reportsToPrint.InsertRange(0, Player.newsIds.Where(id => life.GetNewsById(id) is { newsType: NewsType.Report }));
-        Player.reportsToPrint.RemoveRange(0, Math.Max(Player.reportsToPrint.Count - MostReportsWaiting, 0));
-        Player.hasReadNews = false;
+        Player.daysWithoutNews++;
     }
 
     /// <summary>Starts the list of investments that the newspaper can offer again.</summary>

@@ -124,7 +124,7 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Opens the paper. A lesson that was interrupted starts again.</summary>
     public void Read()
     {
-        Player.hasReadNews = true;
+        Player.daysWithoutNews = 0;
         if (IsLessonDue)
         {
             Player.FirstNewsInvest = Player.FirstNewsInvest <= NewsLessonStep.Decide

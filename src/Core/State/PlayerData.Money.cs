@@ -37,7 +37,7 @@ public partial class PlayerData
     public List<int> newsType3Ids = []; // selling tips still to come, shuffled
     public List<int> recentNewsIds = []; // all but selling tips, the latest last
     public List<int> reportsToPrint = []; // articles on what the player has done, for the next newspapers
-    public bool hasReadNews; // today's newspaper
+    public int daysWithoutNews; // since the player has read a newspaper
     public bool newsInvestSell; // today's selling tip is used
     public bool newsInvestBuy; // today's offer is bought
     public int visitedOffer; // the investment to which the newspaper has led the player, who has yet to decide

@@ -150,6 +150,11 @@ public class NewspaperArticleTests
         life.Newspaper.Read();
         life.ChangeDate(0, 0, 1, 0, 0);
         Assert.DoesNotContain(Report, life.PlayerData.newsIds);
+
+        // For somebody who never reads, it does not return for ever.
+        life.NewspaperArticles.NoteStoryStep(Step);
+        for (var day = 0; day <= DataManager.DaysPerMonth + 1; day++) life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.DoesNotContain(Report, life.PlayerData.newsIds);
     }
 
     [Theory]
