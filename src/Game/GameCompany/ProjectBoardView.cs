@@ -8,6 +8,9 @@ sealed class ProjectBoardView : Node
     const float Margin = 16;
     const float BarHeight = 14;
 
+    /// <summary>A longer kind of game takes two lines, so that a long name has room beside it.</summary>
+    const float MaxKindWidth = 180;
+
     static readonly SKColor[] StageColors = [Theme.BrightInfo, Theme.BrightGood, Theme.BrightMain];
 
     readonly GameStage game;
@@ -35,7 +38,9 @@ sealed class ProjectBoardView : Node
         column.Add(new Row(Gap.Tight)
         {
             new Label(name, TextStyle.Head).ShrinkToFit().Grow(),
-            game.DataManager.Studio.Work == StudioWork.Game ? new Label(KindOfGame(), TextStyle.Tiny) : null,
+            game.DataManager.Studio.Work == StudioWork.Game
+                ? new Label(KindOfGame(), TextStyle.Tiny) { MaxWidth = MaxKindWidth, TextAlign = Align.Right }
+                : null,
         });
         for (var i = 0; i < bars.Length; i++)
         {

@@ -8,6 +8,9 @@ sealed class StudioPages : IGalleryPageSet
 {
     const int LargestOffice = 3;
 
+    /// <summary>A row of the table GameProject.</summary>
+    const int ProjectWithLongKind = 10100;
+
     public IEnumerable<GalleryPage> Pages =>
     [
         new("studio-new", game => Office(game, SampleStudio.New(game), level: 1)),
@@ -83,7 +86,9 @@ sealed class StudioPages : IGalleryPageSet
 
     static StudioScene Working(GameStage game)
     {
-        SampleStudio.Mature(game).Listing = true;
+        var company = SampleStudio.Mature(game);
+        company.Listing = true;
+        (company.myGameProject.id, company.myGameProject.name) = (ProjectWithLongKind, SampleStudio.LongName(game));
         SampleStudio.FillOffice(game);
         game.PlayerData.ListedStocks.Add(new ListedStock { id = StockId.OwnCompany, PriceFluxs = [12, 15, 13, 18], PriceRealTime = 21 });
         var scene = new StudioScene(game);
