@@ -223,8 +223,8 @@ public partial class Stage
         }
         else if (key.Key is Key.Enter or Key.Space && Focus == null)
         {
-            // A page that ignores Enter has no other main control to wait for.
-            if (lostFocus is { WasMain: true }) lostFocus = null;
+            // A page that ignores Enter has no other main control to wait for. Instead of what the player has left, it offers what costs nothing.
+            if (lostFocus is { WasMain: true } || (lostFocus is { IsBehindPopup: true } && FindSuggestion() is { HasPrice: false })) lostFocus = null;
             hasIgnoredEnter = true;
             UpdateFocus();
             nextFocusMark.Pop();

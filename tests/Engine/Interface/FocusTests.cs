@@ -538,6 +538,20 @@ public class FocusTests
     }
 
     [Fact]
+    public void After_a_panel_has_closed_Enter_leads_to_a_main_button_that_is_free_and_not_to_what_had_opened_the_panel()
+    {
+        var shop = new Button("Shop") { Kind = ButtonKind.Secondary, IsCostly = true };
+        var next = new Button("Continue");
+        stage.Screen.Add(new Column(10) { shop, next });
+        stage.MoveFocus(shop);
+        stage.Popups.Open(new Button("Jobs"));
+        Press(Key.Enter);
+        stage.Popups.CloseAll();
+        Press(Key.Enter);
+        Assert.Same(next, stage.Focus);
+    }
+
+    [Fact]
     public void A_field_focused_behind_the_curtain_keeps_the_focus_when_it_rises()
     {
         var field = stage.Screen.AddChild(new TextField());
