@@ -271,12 +271,14 @@ public partial class Stage
         var next = others.Find(node => wayBack == (node, arrow))
             ?? (isUpOrDown && focus is not Element && within == InputRoot ? ArrowKeys.FindNearest(arrow, focus, others) : null)
             ?? ArrowKeys.FindNext(arrow, focus, others, entersPicture: focus is Element && within == InputRoot && KeyboardField == null)
-            // At the end of a row. What stands behind a panel or a bar is no part of it, and each part of a board keeps to its row.
-            ?? (within == InputRoot ? ArrowKeys.FindBeside(arrow, focus, others.Where(node => node is Element == focus is Element)) : null);
+            // At the end of a row, to what is in view. What stands behind a panel or a bar is no part of it, and each part of a board keeps to its row.
+            ?? (within == InputRoot ? ArrowKeys.FindBeside(arrow, focus, others.Where(IsBeside)) : null);
         if (next == null) return false;
         MoveFocus(next);
         wayBack = (focus, arrow switch { Key.Up => Key.Down, Key.Down => Key.Up, Key.Left => Key.Right, _ => Key.Left });
         return true;
+
+        bool IsBeside(Node node) => node is Element == focus is Element && IsInView(node, Root);
     }
 
     /// <summary>Focuses the node of a subtree that is nearest to a point, preferring nodes that are fully visible.</summary>

@@ -68,7 +68,8 @@ public class FocusTests
             Press(Key.Left);
             Assert.Same(treatment, stage.Focus);
         }
-        Press(Key.Right, Key.Right);
+        stage.Screen.Add(new Button("Out of view") { X = Stage.Width + 100, Y = 100 });
+        Press(Key.Right, Key.Right, Key.Right);
         Assert.Same(cards[1], stage.Focus);
     }
 
