@@ -18,7 +18,7 @@ static class SaveFormat
     /// The number of this format. Raise it with the first release in which a saved field is new or means something else. An older
     /// program then refuses the file, because its next save would lose what it does not know.
     /// </summary>
-    public const int Version = 10;
+    public const int Version = 11;
 
     /// <summary>The first version with a checksum.</summary>
     const int ChecksumVersion = 2;
