@@ -54,6 +54,19 @@ public class ZeroGamePanelTests
     }
 
     [Fact]
+    public void Who_collapses_in_the_game_and_gets_up_with_new_energy_is_not_sold_any()
+    {
+        (Player.energy, Player.rentHome, Player.gameStatus) = (10, false, FirstDayStep.Over);
+        game.LoadScene(SceneName.Map);
+        new ZeroGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();
+        game.Advance(1);
+        PlayARun();
+        game.Press("reflex.restart");
+        Assert.True(game.DarkPanel.isShow);
+        Assert.Empty(game.Popups.All<ConfirmDialog>());
+    }
+
+    [Fact]
     public void No_other_run_is_offered_when_it_would_begin_at_closing_time()
     {
         Player.hour = 20;

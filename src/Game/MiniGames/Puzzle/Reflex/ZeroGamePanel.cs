@@ -164,7 +164,8 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         state = RunState.Ready;
         StartNewVisit();
         PrepareRun();
-        Game.GlobalTip.ShowIfRefused(RefusalOfRun);
+        // Whom nobody takes home collapses here, and gets up with new energy. Nobody is sold a refill then.
+        if (Game.PlayerData.energy > 0 || Life.Breakdowns.IsTakenHome) Game.GlobalTip.ShowIfRefused(RefusalOfRun);
     }
 
     /// <summary>Shows the record, which a run that beats it takes along.</summary>
