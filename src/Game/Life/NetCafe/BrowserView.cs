@@ -7,7 +7,7 @@ sealed class BrowserView : Column
 {
     const float SecondsPerHour = 4;
     const float GainsHeight = 44;
-    const double TipSeconds = 3;
+    const float TipSeconds = 3;
 
     static readonly SKColor[] WindowButtonColors = [Theme.BrightBad, Theme.Gold, Theme.BrightGood];
 
@@ -97,7 +97,7 @@ sealed class BrowserView : Column
         if (warning.Text == "" && !Life.DaysOff.IsOffered && !Life.Work.PayLostIn(hours: 1).IsNone)
         {
             game.GlobalTip.showTips(game.Text(Txt.StopsBeforeWork), TipSeconds);
-            Rest();
+            After(TipSeconds, Rest); // what the hour has brought is still to be read
             return;
         }
         ShowNextPage();
