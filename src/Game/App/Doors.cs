@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Office;
@@ -60,12 +61,12 @@ sealed class Doors(GameStage game) : IDoors
                 var asStaff = !(asCustomer ?? !game.DataManager.Work.HasShiftToday) && WorkplacePanel.IsPlayersWorkplace(game, placeId);
                 var panel = asStaff ? new WorkplacePanel(game) : Panels[placeId](game);
                 panel.Open();
-                // A button on the HUD has promised the applicants. They don't cover what has opened since then.
+                // Whoever comes for the company was promised the applicants. They don't cover what has opened since then.
                 if (asCustomer == false && placeId == PlaceId.JobMarket && game.DataManager.StaffMarket.ComesFirst)
                 {
                     panel.After(SecondsBeforeApplicants, () =>
                     {
-                        if (game.Popups.Top == panel) (panel.Find("market.recruit") as Button)?.Pressed?.Invoke();
+                        if (game.Popups.Top == panel) panel.Subtree().OfType<RecruitingOffer>().First().ShowApplicants();
                     });
                 }
                 break;

@@ -31,9 +31,11 @@ public sealed class RecruitingOffer : Row
         {
             Name = "market.recruit",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
-            Pressed = () => new RecruitingPanel(game) { Closed = Refresh }.Open(game),
+            Pressed = ShowApplicants,
         });
     }
+
+    public void ShowApplicants() => new RecruitingPanel(game) { Closed = Refresh }.Open(game);
 
     static class Txt
     {
