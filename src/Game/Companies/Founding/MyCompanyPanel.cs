@@ -172,7 +172,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         void Go()
         {
             Life.Courses.Goal = course;
-            MapNavigation.GoTo(game, placeId);
+            MapNavigation.GoTo(game, placeId, toWork: placeId == PlaceId.JobMarket);
         }
     }
 

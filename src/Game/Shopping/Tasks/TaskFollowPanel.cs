@@ -215,7 +215,7 @@ public sealed class TaskFollowPanel : Row
     {
         if (placeId == Match3) game.Views.OfferMatch3();
         else if (game.DataManager.Work.IsShortenedBy(placeId, MapNavigation.CostOf(game, placeId))) AskAboutShift(placeId);
-        else MapNavigation.GoTo(game, placeId);
+        else MapNavigation.GoTo(game, placeId, toWork: placeId == PlaceId.JobMarket);
     }
 
     /// <summary>Lets the player choose between the task and today's shift, of which the task would take a part.</summary>
