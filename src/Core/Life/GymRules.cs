@@ -63,6 +63,12 @@ public sealed class GymRules(DataManager life)
     public int LessonsForNext(int serviceId) =>
         Milestones.FirstOrDefault(goal => goal.Service == serviceId && goal.Lessons > LessonsIn(serviceId))?.Lessons ?? 0;
 
+    /// <summary>The price of the next lesson for a certificate that takes more of them, or 0.</summary>
+    internal int PriceOfLessonFor(int certificateId) =>
+        Array.Find(Milestones, goal => goal.Certificate == certificateId && goal.Lessons > LessonsIn(goal.Service)) is { } goal
+            ? life.Services.PriceOf(life.GameData.AllServices.Find(goal.Service)!)
+            : 0;
+
     /// <summary>Grants a certificate. The first one in kung fu also unlocks the travel club.</summary>
     public void CollectCertificate(int certificateId)
     {

@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Boxing;
+
 namespace LanternStreet.Core.Shopping;
 
 /// <summary>The tasks on show: which one is next, where it leads, and claiming the rewards of week tasks and guided tasks.</summary>
@@ -123,17 +125,28 @@ public sealed class TaskRewardRules(DataManager life)
         _ => false,
     };
 
-    /// <summary>The coins that the player lacks for what the current guided task asks to buy, or 0.</summary>
-    public long CoinsMissing => Math.Max(0, PriceOfGuidedTask - life.PlayerData.money);
+    /// <summary>The coins that the player lacks for what the current guided task asks to buy, and for the ride there, or 0.</summary>
+    public long CoinsMissing => PriceOfGuidedTask is > 0 and var price
+        ? Math.Max(0, price + life.Trips.CostOfRide.Coins - life.PlayerData.money)
+        : 0;
 
     int PriceOfGuidedTask => GuidedTask switch
     {
         ({ action: TaskId.Guided.BuyShares }, false) when !life.PlayerData.stockAccount => StockRules.AccountPrice,
+        ({ action: TaskId.Guided.Box }, false) => BoxingRules.EntrancePrice,
+        ({ action: TaskId.Guided.EarnCertificate, actionPara1: var course }, false) when life.Gym.PriceOfLessonFor(course) is > 0 and var price => price,
         ({ action: TaskId.Guided.EarnCertificate, actionPara1: var course }, false) when life.PlayerData.cer == null =>
             life.GameData.AllCertificates.Find(course)?.costMoney ?? 0,
+        ({ action: TaskId.Guided.BuyBook }, false) => PriceOfBook,
+        ({ action: TaskId.Guided.ReadAtHome }, false) when HasNoBook => PriceOfBook,
+        ({ action: TaskId.Guided.BuyStallGoods or TaskId.Guided.OpenStall } task, false) when NeedsGoods(task) =>
+            life.Purchases.CheapestOf(GoodsKind.StallStock)?.shopPrice ?? 0,
+        ({ action: TaskId.Guided.TreatToMidnightSnack }, false) => life.Outings.TermsOf(OutingKindId.MidnightSnack).Price,
         (var task, false) when GoodForGuidedTask == null => life.Services.LeastPriceFor(task),
         _ => GoodForGuidedTask is { costDiamonds: 0 } good ? good.shopPrice : 0,
     };
+
+    int PriceOfBook => life.Bookshelf.BooksForSale.Select(book => book.money).DefaultIfEmpty().Min();
 
     /// <summary>The good that today's task asks for, or null.</summary>
     public Shop? GoodForDailyTask => life.PlayerData.myTaskDaily.id == TaskId.Daily.BuyLotteryTicket ? life.Lottery.TicketGood : null;

@@ -19,11 +19,16 @@ public class TaskFollowPanelTests
     const int DrinkTask = 10;
     const int WriteTask = 15;
     const int HandInTask = 16;
+    const int KungFuCertificateTask = 19;
+    const int StallGoodsTask = 20;
+    const int BoxingTask = 25;
     const int ColourReflexTask = 26;
     const int SharesTask = 32;
     const int LicenceTask = 33;
     const int FirstGameTask = 35;
     const int FireworksTask = 647;
+
+    const int PriceOfBook = 60;
 
     readonly GameStage game = TestGame.Create();
 
@@ -77,20 +82,20 @@ public class TaskFollowPanelTests
     public void The_go_button_leads_into_the_building_for_the_fare(string scene)
     {
         SkipToTask(BuyBookTask);
-        game.PlayerData.money = TripRules.RidePrice;
+        game.PlayerData.money = TripRules.RidePrice + PriceOfBook;
         var energy = game.PlayerData.energy;
         StartIn(scene, hour: 12);
         game.Press("follow.go", thenWait: 8);
 
         Assert.IsType<ShopPanel>(game.Popups.Top);
-        Assert.Equal((energy - TripRules.RideEnergy, 30), (game.PlayerData.energy, game.PlayerData.minute));
+        Assert.Equal((PriceOfBook, energy - TripRules.RideEnergy, 30), (game.PlayerData.money, game.PlayerData.energy, game.PlayerData.minute));
     }
 
     [Fact]
     public void The_go_button_leads_to_the_books_although_the_map_points_at_food()
     {
         SkipToTask(BuyBookTask);
-        game.PlayerData.money = TripRules.RidePrice;
+        game.PlayerData.money = TripRules.RidePrice + PriceOfBook;
         StartIn(SceneName.Map, hour: 18);
         game.PlayerData.dayWork = WorkRules.ShiftDone;
         game.DataManager.FirstEvening.LeaveWork();
@@ -106,14 +111,20 @@ public class TaskFollowPanelTests
     [InlineData(SharesTask, 1000, 9000)]
     [InlineData(LicenceTask, 1000, 2000)]
     [InlineData(SeeFilmTask, 5, 40)]
+    [InlineData(BuyBookTask, 5, PriceOfBook - 5)]
+    [InlineData(KungFuCertificateTask, 50, 40)]
+    [InlineData(StallGoodsTask, 5, 7)]
+    [InlineData(BoxingTask, 5, 45)]
     public void The_missing_coins_stand_in_place_of_the_way_to_what_is_too_dear(int taskId, int cash, int missing)
     {
         game.GameData.GameLanguage = LanguageId.English; // has the longest words
         SkipToTask(taskId);
         game.PlayerData.money = cash;
+        game.PlayerData.UnlockStall = UnlockState.FirstVisit;
         StartIn(SceneName.Map, hour: 12);
         Assert.Null(game.Root.Find("follow.go"));
         Assert.Empty(StageAudit.FindTruncatedTexts(game));
+        missing += TripRules.RidePrice;
         Assert.Contains(string.Format(game.Text(SharedTxt.CoinsMissing), missing), game.Root.Texts());
 
         game.DataManager.ChangePlayerPro(missing);

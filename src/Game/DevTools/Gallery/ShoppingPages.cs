@@ -170,6 +170,7 @@ sealed class ShoppingPages : IGalleryPageSet
     static HomeScene GuidedTaskAtHome(GameStage game)
     {
         var life = game.DataManager;
+        game.PlayerData.money = 500;
         life.StartMyTaskFollow();
         while (life.TaskRewards.GuidedTask is { Row.senceId: not PlaceId.Shop }) life.RefuseMyTaskFollow();
         return new HomeScene(game);
@@ -192,7 +193,7 @@ sealed class ShoppingPages : IGalleryPageSet
     static MapScene GuidedTaskAt(GameStage game, int placeId, int hour)
     {
         var life = game.DataManager;
-        game.PlayerData.hour = hour;
+        (game.PlayerData.hour, game.PlayerData.money) = (hour, 500);
         life.StartMyTaskFollow();
         while (life.TaskRewards.GuidedTask is { } task && task.Row.senceId != placeId) life.RefuseMyTaskFollow();
         return new MapScene(game);
