@@ -59,6 +59,29 @@ public class ListTests
     }
 
     [Fact]
+    public void A_row_that_gets_the_focus_as_soon_as_it_is_created_stays_in_view()
+    {
+        var rows = new Column();
+        var list = new ScrollArea(rows).FixedHeight(300).FixedWidth(300);
+        stage.Screen.Add(list);
+        AddRows();
+        list.ScrollTo(900, atOnce: true);
+
+        rows.Clear();
+        AddRows();
+        stage.MoveFocus(rows.Children[10]);
+        stage.Advance(2);
+
+        Assert.Equal(900, list.Offset);
+
+        void AddRows()
+        {
+            for (var i = 0; i < 20; i++) rows.Add(new Button($"{i}").FixedHeight(100));
+            if (list.MaxOffset == 0) stage.Advance(.1);
+        }
+    }
+
+    [Fact]
     public void The_mouse_wheel_scrolls_the_inner_list_first_and_then_the_outer()
     {
         var inner = new ScrollArea(new Column { FixedHeight = 400 }).FixedHeight(200);

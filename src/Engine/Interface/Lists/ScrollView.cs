@@ -167,6 +167,8 @@ public abstract class ScrollView : Element
     /// <summary>Scrolls the newly focused child into view.</summary>
     protected internal override void OnFocusInside(Node focused)
     {
+        // A row that has just been created has no place yet.
+        Stage.UpdateLayout();
         var top = FromStage(focused.ToStage(default)).Y;
         if (top < 0) ScrollTo(Offset + top - Gap.Block);
         else if (top + focused.Height > Height) ScrollTo(Offset + top + focused.Height - Height + Gap.Block);
