@@ -157,6 +157,9 @@ public abstract class OfficeScene : Scene, ISpeechArea
     /// <summary>Leaves the office for home. The main button does so when there is nothing left to do.</summary>
     protected void GoHome() => Leave(() => MapNavigation.GoTo(Game, PlaceId.Home));
 
+    /// <summary>Leaves the office for the market where people are hired.</summary>
+    public void GoToMarket() => GoOut(() => MapNavigation.GoTo(Game, PlaceId.JobMarket, toWork: true));
+
     void GoToStreet() => Leave(() => Game.LoadingPanel.readyLoading(SceneName.Map));
 
     /// <summary>Leaves the office, unless a day is being worked. A company event that is due comes first.</summary>

@@ -147,6 +147,22 @@ public class StudioTeamTests
         Assert.Equal(isIdea, Company.staffs.TrueForAll(staff => StaffTalkRules.BubbleOf(staff) == null));
     }
 
+    [Fact]
+    public void An_idea_is_heard_before_the_boss_leaves_for_the_market()
+    {
+        Company.stationList.Add(Company.staffs[^1].stationId);
+        Company.staffs.RemoveAt(Company.staffs.Count - 1);
+        Company.staffs[0].bubbleNormalDays = 2;
+        EnterOffice();
+
+        game.Press("studio.staff");
+        game.Press("staff.market");
+        FinishEvent();
+
+        Assert.Null(StaffTalkRules.BubbleOf(Company.staffs[0]));
+        game.WaitUntil(() => game.DataManager.senceNow.id != PlaceId.GameCompany);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)]

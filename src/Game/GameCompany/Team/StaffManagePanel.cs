@@ -149,9 +149,16 @@ public sealed partial class StaffManagePanel : OfficeSheet
             Icon = "map",
             IsCostly = true,
             RefusalText = MapNavigation.HoursIfClosed(Game, PlaceId.JobMarket),
-            Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket, toWork: true),
+            Pressed = GoToMarket,
         },
     ];
+
+    /// <summary>Leaves as through the office's door, so that an idea is heard first.</summary>
+    void GoToMarket()
+    {
+        Close();
+        Game.Screen.Children.OfType<OfficeScene>().Single().GoToMarket();
+    }
 
     static class Txt
     {
