@@ -14,7 +14,11 @@ public sealed class ComplaintPanel : OfficeSheet
         (ShopComplaintRules.ManyComplaints, Txt.FansLeave),
     ];
 
-    public ComplaintPanel(GameStage game) : base(game, "chat", Colors.Rgb(0xb94714), game.ShopText(BusinessCommonTxt.Title)) { }
+    /// <summary>Stays, so that it keeps how far it is scrolled.</summary>
+    readonly ScrollList<BusinessComplain> list;
+
+    public ComplaintPanel(GameStage game) : base(game, "chat", Colors.Rgb(0xb94714), game.ShopText(BusinessCommonTxt.Title)) =>
+        list = new ScrollList<BusinessComplain>([], ComplaintRow, Gap.Tight) { EmptyText = game.Text(Txt.NoComplaints) };
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -30,7 +34,8 @@ public sealed class ComplaintPanel : OfficeSheet
             Game.ShopText(BusinessCommonTxt.Title), "chat", complaints.Count > ShopComplaintRules.FewComplaints ? Theme.BrightBad : Theme.BrightGood,
             (float)complaints.Count / ShopComplaintRules.ManyComplaints, $"{complaints.Count}");
         yield return limits;
-        yield return new ScrollList<BusinessComplain>([.. complaints], ComplaintRow, Gap.Tight) { EmptyText = Game.Text(Txt.NoComplaints) }.Grow();
+        list.Items = [.. complaints];
+        yield return list;
 
         // Below the list, because the complaints are there to be read.
         yield return new Row(Gap.Block)
