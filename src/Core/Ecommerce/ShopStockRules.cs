@@ -53,7 +53,7 @@ public sealed class ShopStockRules(DataManager life)
             // What would be in the way at once waits for more packers.
             return life.ShopShelves.BestOf([.. before, .. added]).Intersect(lines);
 
-            bool Earns(BusinessCompanyGoods line) => PriceOnSale(line) > UnitCostOf(line) + postage;
+            bool Earns(BusinessCompanyGoods line) => GainOf(line) > postage;
         }
     }
 

@@ -160,6 +160,18 @@ public class ShopStockTests
         Assert.Equal(5, life.ShopStock.LinesOnSale.Count());
     }
 
+    [Theory]
+    [InlineData(100)]
+    [InlineData(800)]
+    public void The_first_good_of_a_shop_is_offered_for_sale_however_many_were_bought(int units)
+    {
+        var order = new SupplyOrder(life);
+        order.SetUnits(life.GameData.AllBusinessSupplys.Where(life.ShopStock.IsOffered).MaxBy(life.ShopStock.MarginOf)!, units);
+        life.ShopStock.Buy(order);
+
+        Assert.Equal(life.ShopStock.Lines, life.ShopStock.LinesToPutOnSale);
+    }
+
     [Fact]
     public void Goods_that_were_all_taken_off_come_back_as_many_as_the_button_says()
     {
