@@ -62,7 +62,8 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     string NoteOn(Services service, Refusal? refusal)
     {
         if (refusal == Refusal.TooTired) return string.Format(Game.Text(ServiceTxt.NeedsEnergy), ServiceRules.EnergyToBegin(service));
-        if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
+        var isAfterMidnight = Game.PlayerData.hour < SleepRules.WakeUpHour;
+        if (refusal == Refusal.ClosingTime) return Game.Text(isAfterMidnight ? ServiceTxt.Closed : ServiceTxt.ClosingNote);
         var price = Life.Services.PriceOf(service);
         if (refusal != null) return Game.Text(refusal, price);
         var usesLastEnergy = service.energy < 0 && Game.PlayerData.energy + service.energy <= 0;
