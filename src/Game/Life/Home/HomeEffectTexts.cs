@@ -18,6 +18,12 @@ sealed class HomeEffectTexts(GameStage game)
             game.Text(Sleep.PassesMidnight ? Txt.SleepUntilTomorrow : Txt.SleepUntil),
             $"{SleepRules.WakeUpHour}:{game.PlayerData.minute:00}");
 
+    /// <summary>
+    /// Says that the player sleeps until Monday, and how to get up before. If that takes several nights, <see cref="OfSleep"/> is about the first.
+    /// </summary>
+    public string SleepThroughWeekend =>
+        game.Text(game.PlayerData.week == WeekdayId.Sunday ? Txt.SleepsThroughWeekends : Txt.SleepsThroughWeekendsFromTonight);
+
     /// <summary>The length of a sleep that begins now, what it restores and what it costs, one line each.</summary>
     /// <param name="withLostPay">False if the pay that it costs is shown elsewhere.</param>
     public string OfSleep(bool withLostPay = true)
@@ -27,7 +33,7 @@ sealed class HomeEffectTexts(GameStage game)
         var recoveryText = game.Text(recovery == "" ? Txt.SleepWithoutEffect : Txt.Sleep);
         List<string> lines = [string.Format(recoveryText, Sleep.HoursToMorning, recovery)];
         var lostPay = game.DataManager.Work.PayLostIn(Sleep.HoursToMorning);
-        if (Sleep.SleepsThroughWeekend) lines.Insert(0, game.Text(Txt.SleepsThroughWeekends));
+        if (Sleep.SleepsThroughWeekend) lines.Insert(0, SleepThroughWeekend);
         if (withLostPay && !lostPay.IsNone) lines.Add(ShiftWarning.AmountOf(game, lostPay));
         if (night.MaxCost > 0)
             lines.Add(string.Format(game.Text(Txt.NightCost), AmountRange.Of(night.MinCost, night.MaxCost)));
@@ -103,5 +109,6 @@ sealed class HomeEffectTexts(GameStage game)
         public const int OverspendsWithoutSavings = 739688;
         public const int SleepUntilMonday = 739768;
         public const int SleepsThroughWeekends = 739770;
+        public const int SleepsThroughWeekendsFromTonight = 739771;
     }
 }

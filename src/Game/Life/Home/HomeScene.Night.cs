@@ -27,7 +27,7 @@ public sealed partial class HomeScene
         // Whoever has a company is told, too, because its plan of the week says nothing about days on which it is closed.
         var lostPay = Life.Sleep.IsOwnersDayOff ? default : Life.DaysOff.LostPay;
         var sleepsUntilMonday = Life.Sleep.CanSleepUntilMonday;
-        var loss = Game.Text(sleepsUntilMonday ? HomeEffectTexts.Txt.SleepsThroughWeekends : Txt.DayIsLost);
+        var loss = sleepsUntilMonday ? effectTexts.SleepThroughWeekend : Game.Text(Txt.DayIsLost);
         new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep(withLostPay: false)}",
             lostPay.IsNone ? null : new Row().WithChildren(DurationText.LostPayChips(Game, lostPay)),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
