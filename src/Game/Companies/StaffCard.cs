@@ -8,7 +8,7 @@ sealed class StaffCard : Card
 {
     const float PortraitSize = 76;
     const float MarkSize = 34;
-    const float NumberWidth = 104;
+    const float NumberWidth = 102;
 
     /// <param name="person">The look.</param>
     /// <param name="name">The name.</param>

@@ -18,6 +18,11 @@ sealed class StudioTeamPages : IGalleryPageSet
             game.PlayerData.gameCompanyBase.staffs[0].devDays = 14; // the longest note beside the longest job
             return new StaffManagePanel(game);
         }),
+        new("team-list-untrained", MatureOffice, game =>
+        {
+            foreach (var staff in game.PlayerData.gameCompanyBase.staffs) (staff.devDays, staff.devedIDList) = (0, []);
+            return new StaffManagePanel(game);
+        }),
         new("team-empty", EmptyOffice, game => new StaffManagePanel(game)),
         new("team-file", NewOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[1])),
         new("team-file-star", MatureOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[^1])),

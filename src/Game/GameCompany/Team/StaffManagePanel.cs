@@ -66,7 +66,9 @@ public sealed partial class StaffManagePanel : OfficeSheet
             raise > 0 ? new Chip($"{Game.StudioText(StaffGameCommonTxt.Salary)} +{raise:N0}", Theme.Price, CompanyStyle.FundsIcon) : null,
             raise > 0 ? RaiseButton(raise) : null,
         };
-        yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(CreateCard));
+
+        // The people of a full office and the hint below them are higher than the screen.
+        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(Company.staffs.Select(CreateCard))) { FitsContents = true };
         if (Life.Training.FirstToTrain is { } pupil) yield return FirstCourseRow(pupil);
         if (Life.StaffMarket.RefusalOfHiring() is not { } refusal) yield return MarketRow();
         else if (Company.staffs.Count < desks) yield return new Label(Game.Text(refusal), TextStyle.Note, Theme.Soft);
