@@ -15,6 +15,8 @@ sealed class BookCard : SelectionCard
         : base(new ItemPicture(ItemPicture.PathOf(game.DataManager, book), PictureSize),
             game.DataManager.GetBookName(book), new ShelfItemFactory(game).DescriptionOf(book), hasWideEffects: true)
     {
+        // For an ill reader with a shift today, the costs have three lines.
+        Padding = (Gap.Edge, Gap.Tight);
         var isLocked = refusal is { IsFinal: true };
         var readButton = new Button(game.Text(Txt.ReadOneHour))
         {
@@ -24,7 +26,7 @@ sealed class BookCard : SelectionCard
             Pressed = read,
         };
         AddEffects(EffectCaption.ForAttributes(game, game.DataManager.Reading.GainsOf(book)).Select(gain => gain.ToChip()));
-        var costs = new Flow(Gap.Tight).WithChildren(JobText.CostChips(game, hours: 1, book.energy));
+        var costs = new Flow(Gap.Tiny).WithChildren(JobText.CostChips(game, hours: 1, book.energy));
         if (!isLocked) AddAction(costs.AlignSelf(Alignment.Center));
         AddAction(readButton, isLocked ? game.Text(refusal) : "");
     }

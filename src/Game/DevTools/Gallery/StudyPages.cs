@@ -53,6 +53,11 @@ sealed class StudyPages : IGalleryPageSet
         new("college-test-passed", game => College(game, NotEnrolled), PassedTest),
         new("library", Library),
         new("library-proposal", LibraryWithProposal),
+        new("library-ill", game =>
+        {
+            (game.PlayerData.isSick, game.PlayerData.sick) = (true, game.GameData.AllSicks[^1]);
+            return LibraryDuringShift(game);
+        }),
         new("library-shift", LibraryDuringShift),
         new("library-last-book", LastBook),
         new("library-reading", game => Reading(game, hour: 16)),
