@@ -67,6 +67,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-first-people", game => Office(game, SampleShop.New(game), level: 1), game => new CapacityPanel(game)),
         Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
+        Panel("ecom-next-round-cheap", game => new GrowthPanel(game, GrowthPanel.Page.Investors), SellCheaply),
         new("ecom-next-round-alone", LackPointsForHelp, game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
         Panel("ecom-open-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.DailyOrders = ManyOrders),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
