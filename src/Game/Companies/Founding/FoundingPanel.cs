@@ -131,6 +131,7 @@ public sealed class FoundingPanel : HeaderSheet
     internal ConfirmDialog CreateQuestion(string name)
     {
         var (fromCash, fromSavings) = Rules.SourcesOfPaymentFor(selected);
+        var canRide = Player.money - fromCash >= TripRules.RidePrice;
         var costs = new Column(Gap.Inner)
         {
             new Row(Gap.Tight)
@@ -140,6 +141,7 @@ public sealed class FoundingPanel : HeaderSheet
                 new Chip($"{game.Text(SharedTxt.Diamonds)} −{FoundingRules.FeeFor(selected)}", Theme.Gem, "gem"),
             }.AlignSelf(Alignment.Center),
             OverspendingWarning.LabelOf(game, Rules.OwnPaymentFor(selected)),
+            canRide ? null : new Label(game.Text(Txt.RidesCostDiamonds), TextStyle.Note.Strong, Theme.Bad).Centered(),
             selected == CompanyType.GameCompany ? new Label(NeedsOfFirstWeeks(), TextStyle.Note.Strong).Centered() : null,
         };
         return new ConfirmDialog("contract", Theme.Info, string.Format(game.Text(Txt.AskToRegister), name), DatesOfPayment(), costs,
@@ -185,6 +187,7 @@ public sealed class FoundingPanel : HeaderSheet
         public const int Savings = 14064;
         public const int Cash = 760566;
         public const int NeedsOfFirstWeeks = 764104;
+        public const int RidesCostDiamonds = 760597;
         public const int RentIsYearly = 764902;
         public const int RentIsPaidOnce = 764903;
     }
