@@ -40,7 +40,9 @@ public sealed class Option : HeaderSheet
     /// <summary>Whether the title screen was left for a life, which may still be before the street.</summary>
     bool IsInLife => Life.senceNow.id != PlaceId.Title;
 
-    string Version => string.Format(game.Text(Life.testVersion ? Txt.TestVersion : Txt.Version), DataManager.devDate);
+    public static string VersionNumber => typeof(Option).Assembly.GetName().Version!.ToString(fieldCount: 3);
+
+    string Version => string.Format(game.Text(Life.testVersion ? Txt.TestVersion : Txt.Version), $"{VersionNumber} {DataManager.devDate}");
 
     protected override void OnEnterStage()
     {

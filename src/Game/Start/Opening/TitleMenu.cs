@@ -43,9 +43,7 @@ sealed class TitleMenu : Node
 
     public bool AnythingSaved => Enumerable.Range(SaveSlots.BirthSlot, SaveSlots.Count + 1).Any(IsTaken);
 
-    static string VersionNumber => typeof(TitleMenu).Assembly.GetName().Version!.ToString(fieldCount: 3);
-
-    string Version => $"Lantern Street {VersionNumber}{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
+    string Version => $"Lantern Street {Option.VersionNumber}{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
 
     Button MainButton(int text, string icon, ButtonKind kind, Action pressed) =>
         new(game.Text(text)) { Large = true, Icon = icon, Kind = kind, Pressed = pressed };

@@ -68,7 +68,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(SceneName.Title, 2)]    // oldScene guide and quit
+    [InlineData(SceneName.Title, 2)]    // the street guide and quit
     [InlineData(SceneName.Choose, 3)]   // also back to the title
     [InlineData(SceneName.Map, 5)]      // also save and load
     public void The_command_buttons_depend_on_the_scene(string sceneName, int buttonCount)
