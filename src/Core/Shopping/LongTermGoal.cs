@@ -12,10 +12,10 @@ public enum LongTermGoal
     /// <summary>Stands in place of <see cref="ListingAndMarriage"/> for the owner of an online shop, which cannot be listed.</summary>
     AllInvestors,
 
-    /// <summary>For a life without a company.</summary>
+    /// <summary>For a life without a company, or one that has handed in a manuscript.</summary>
     SignedAuthor,
 
-    /// <summary>For a life without a company, once it has a home of its own.</summary>
+    /// <summary>For a life with a home of its own.</summary>
     StreetLamp,
 
     /// <summary>Stands in place of <see cref="TopOfEmployer"/> for the owner of an online shop, who works for nobody.</summary>

@@ -23,7 +23,7 @@ public sealed class TaskRewardRules(DataManager life)
 
     /// <summary>What nobody loses when they start or close a company.</summary>
     static readonly LongTermGoal[] LastingGoals =
-        [LongTermGoal.OwnHome, LongTermGoal.TopOfEmployer, LongTermGoal.SignedAuthor, LongTermGoal.StreetLamp];
+        [LongTermGoal.OwnHome, LongTermGoal.TopOfEmployer, LongTermGoal.StreetLamp, LongTermGoal.SignedAuthor];
 
     static readonly LongTermGoal[] CommonGoals = [LongTermGoal.OwnHome, LongTermGoal.TopOfEmployer, LongTermGoal.Friends];
 
@@ -206,8 +206,18 @@ public sealed class TaskRewardRules(DataManager life)
         return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(placeName);
     }
 
-    /// <summary>The player's long-term goals, in the order in which they are shown. What was reached stays at the end, to look at.</summary>
-    public IEnumerable<LongTermGoal> LongTermGoals => GoalsOfThisLife.Union(LastingGoals.Where(IsReached));
+    /// <summary>
+    /// The player's long-term goals, in the order in which they are shown. What was begun before the company, or reached, stays at the end.
+    /// </summary>
+    public IEnumerable<LongTermGoal> LongTermGoals => GoalsOfThisLife.Union(LastingGoals.Where(goal => IsBegun(goal) || IsReached(goal)));
+
+    /// <summary>Whether the player is on the way to a goal that a company does not end.</summary>
+    bool IsBegun(LongTermGoal goal) => goal switch
+    {
+        LongTermGoal.StreetLamp => life.PlayerData.hasHome,
+        LongTermGoal.SignedAuthor => life.PlayerData.writingSubmissions > 0,
+        _ => false,
+    };
 
     /// <summary>The goals that the player can go for now. Half of them depend on the player's company.</summary>
     LongTermGoal[] GoalsOfThisLife => life.PlayerData.myCompanyType switch

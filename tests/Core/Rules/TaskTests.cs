@@ -630,6 +630,15 @@ public class TaskTests
         Assert.DoesNotContain(LongTermGoal.SignedAuthor, life.TaskRewards.LongTermGoals);
     }
 
+    [Fact]
+    public void A_company_takes_no_goal_off_the_board_that_was_begun_and_can_still_be_reached()
+    {
+        (life.PlayerData.hasHome, life.PlayerData.writingSubmissions) = (true, 1);
+        life.PlayerData.myCompanyType = CompanyType.GameCompany;
+
+        Assert.Equal([LongTermGoal.StreetLamp, LongTermGoal.SignedAuthor], life.TaskRewards.LongTermGoals.TakeLast(2));
+    }
+
     int[] Statuses => [.. life.PlayerData.myTaskFollows.Select(task => task.status)];
 
     (int Status, int Progress) StateOf(int taskId) =>
