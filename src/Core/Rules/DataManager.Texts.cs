@@ -52,6 +52,12 @@ public sealed partial class DataManager
     public string GetPropInfo(int goodsId) =>
         GetGoodsDataById(goodsId) is { } row ? GameData.Pick(row.Des, row.Des_cht, row.Des_eng) : "";
 
+    /// <summary>The name of a building in this life. The player's company has one of its own.</summary>
+    public string GetPlaceName(Sence place) =>
+        place.id == CompanyType.PlaceOf(PlayerData.myCompanyType) && PlayerData.myCompanyName is not "" and var ownName
+            ? ownName
+            : GameData.Pick(place.name, place.name_cht, place.name_eng);
+
     public string GetHouseNameById(int houseId) =>
         GameData.AllHouses.Find(houseId) is { } row ? GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 

@@ -202,8 +202,7 @@ public sealed class TaskRewardRules(DataManager life)
         var isTooLate = life.Computers.IsTooLateToPlayAt(place)
             || (task.action is TaskId.Guided.SeeFilm or TaskId.Guided.DrinkAtBar && life.Services.IsTooLateFor(place.id));
         if (!isTooLate && !life.Trips.IsClosedForToday(place)) return null;
-        var placeName = life.GameData.Pick(place.name, place.name_cht, place.name_eng);
-        return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(placeName);
+        return Refusal.Of(life.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(life.GetPlaceName(place));
     }
 
     /// <summary>

@@ -58,10 +58,7 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
     }
 
     /// <summary>The name of a building in this life and in the current language.</summary>
-    public static string NameOf(GameStage game, Sence place) =>
-        IsCompanyOf(game.PlayerData, place.id) && game.PlayerData.myCompanyName is not "" and var ownName
-            ? ownName
-            : game.GameData.Pick(place.name, place.name_cht, place.name_eng);
+    public static string NameOf(GameStage game, Sence place) => game.DataManager.GetPlaceName(place);
 
     /// <summary>Says what the player can do in a building.</summary>
     public static string PurposeOf(GameStage game, Sence place) =>
