@@ -1,5 +1,6 @@
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Tests.GameCompany;
 
@@ -65,6 +66,18 @@ public class StudioSceneTests
 
         Assert.Equal(StudioStep.OfferNextWeek, game.DataManager.Studio.Visit.Next);
         Assert.Contains(string.Format(game.Text(salariesClose), game.DataManager.Personnel.MonthlyPay, 5000), game.Front().Texts());
+    }
+
+    [Fact]
+    public void A_week_of_one_day_names_its_missed_shift_if_a_whole_week_of_them_matters()
+    {
+        var life = game.DataManager;
+        life.Hiring.Employ(game.GameData.AllJobs[0]);
+        game.PlayerData.money = life.Work.PayLostInDays(2).Won * 100;
+
+        Assert.Single(AbsenceLosses.LabelsOfWeek(game, DataManager.HoursPerDay));
+        game.PlayerData.money *= 10;
+        Assert.Empty(AbsenceLosses.LabelsOfWeek(game, DataManager.HoursPerDay));
     }
 
     [Fact]

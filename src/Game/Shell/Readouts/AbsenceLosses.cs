@@ -14,12 +14,19 @@ public static class AbsenceLosses
     {
         // An owner reads of missed shifts in the plan of the week.
         var isEmployeeOnly = game.PlayerData.myCompanyType == CompanyType.None;
-        return Of(game, days * DataManager.HoursPerDay, price, namesShifts: isEmployeeOnly).Select(Warning);
+        var namesShifts = isEmployeeOnly && !DataManager.IsSmallChange(game.DataManager.Work.PayLostInDays(days).Won, game.PlayerData.money);
+        return Of(game, days * DataManager.HoursPerDay, price, namesShifts).Select(Warning);
     }
 
-    /// <summary>The same for the plan of a company's week, which may end at another hour than it begins.</summary>
-    public static IEnumerable<Label> LabelsOfWeek(GameStage game, int hours) =>
-        Of(game, hours, price: 0, namesShifts: true).Select(Warning);
+    /// <summary>
+    /// The same for the plan of a company's week, which may end at another hour than it begins. It names the missed shifts of a short week,
+    /// too, if those of a whole one matter. A longer week would seem to be the only one that costs any.
+    /// </summary>
+    public static IEnumerable<Label> LabelsOfWeek(GameStage game, int hours)
+    {
+        var payOfWeek = game.DataManager.Work.PayLostInDays(DataManager.DaysPerWeek).Won;
+        return Of(game, hours, price: 0, namesShifts: !DataManager.IsSmallChange(payOfWeek, game.PlayerData.money)).Select(Warning);
+    }
 
     static Label Warning(string loss) => new(loss, TextStyle.Body.Strong, Theme.Bad);
 
@@ -30,9 +37,8 @@ public static class AbsenceLosses
     static IEnumerable<string> Of(GameStage game, int hours, long price, bool namesShifts)
     {
         if (hours == 0) yield break;
-        var (life, cash) = (game.DataManager, game.PlayerData.money);
-        var lostPay = namesShifts ? life.Work.PayLostInHours(hours) : default;
-        if (!DataManager.IsSmallChange(lostPay.Won, cash) && ShiftWarning.OfDays(game, lostPay) is { } missedShifts) yield return missedShifts;
+        var life = game.DataManager;
+        if (namesShifts && ShiftWarning.OfDays(game, life.Work.PayLostInHours(hours)) is { } missedShifts) yield return missedShifts;
         if (IncludesHome(life, hours)) yield return game.Text(Txt.Eviction);
         if (life.Bank.MissesInstalmentIn(life.Trips.MidnightsUntil(PlaceId.Bank, hours))) yield return game.Text(Txt.MissedInstalment);
         var days = (life.PlayerData.hour + hours) / DataManager.HoursPerDay;
