@@ -9,8 +9,11 @@ static class NextWeekDialog
 {
     public static Sheet Create(GameStage game, StudioVisit visit)
     {
+        // After the last day of work on a game, the search for its bugs begins at once.
+        var isWorkMade = game.DataManager.Studio.IsWorkMade;
+        var question = isWorkMade ? game.Text(Txt.OnlyFinishIsLeft) : game.StudioText(GameCommonTxt.Question);
         var goHome = new Button(game.StudioText(GameCommonTxt.GoHome)) { Kind = ButtonKind.Secondary, Pressed = visit.EndWeek };
-        var goOn = new Button(game.Text(Txt.NextWeek))
+        var goOn = new Button(game.Text(isWorkMade ? Txt.GoOn : Txt.NextWeek))
         {
             Kind = ButtonKind.Gem,
             Price = $"{StudioVisit.DiamondsForNextWeek}",
@@ -21,7 +24,7 @@ static class NextWeekDialog
         var mayClose = game.DataManager.CompanyAccount.MissingFor(game.DataManager.Personnel.PayDueIn(nights)) > 0;
         var claims = mayClose ? CompanyTaskPanel.ClaimButtons(game) : [];
         return new ConfirmDialog(
-            "hourglass", Theme.Gem, game.StudioText(GameCommonTxt.Title), game.StudioText(GameCommonTxt.Question), losses, [goHome, goOn, .. claims])
+            "hourglass", Theme.Gem, game.StudioText(GameCommonTxt.Title), question, losses, [goHome, goOn, .. claims])
         {
             RequiresAnswer = true,
         };
@@ -36,7 +39,9 @@ static class NextWeekDialog
 
     static class Txt
     {
+        public const int GoOn = 765003;
         public const int NextWeek = 765004;
+        public const int OnlyFinishIsLeft = 765010;
     }
 
     static class GameCommonTxt

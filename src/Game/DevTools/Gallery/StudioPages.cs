@@ -28,6 +28,8 @@ sealed class StudioPages : IGalleryPageSet
             NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
         new("studio-next-week-salaries", OfficeWithoutFunds, game =>
             NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
+        new("studio-next-week-finished-game", OfficeWithFinishedGame, game =>
+            NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
     ];
 
     /// <summary>The first office of an owner who has not paid for her own room.</summary>
