@@ -169,11 +169,14 @@ public sealed partial class ShopPanel : VenuePanel
         var canConsume = BackpackRules.IsConsumable(good) && Life.checkPropById(good.shopId);
         var isBagFull = Life.Purchases.RefusalOf(good) == PurchaseRules.BagFull;
         var ware = wareFactory.Create(good, () => ClickShopItem(good));
+
+        // The button beside them uses a piece now. They already say it if the stress cannot fall.
+        var effects = canConsume ? wareFactory.EffectsOf(good, isUsedNow: true) : ware.Effects;
         return ware with
         {
-            Effects = canConsume && Life.Backpack.WarningOfUse(good) is { } warning
-                ? [.. ware.Effects, new EffectCaption(Game.Text(warning), "warn", Theme.Bad)]
-                : ware.Effects,
+            Effects = canConsume && Life.Backpack.WarningOfUse(good) is { } warning and not SharedTxt.PressureIsLowest
+                ? [.. effects, new EffectCaption(Game.Text(warning), "warn", Theme.Bad)]
+                : effects,
             Use = canConsume ? () => Consume(good) : null,
             OpenBackpack = isBagFull ? OpenBackpack : null,
         };

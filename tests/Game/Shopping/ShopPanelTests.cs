@@ -25,6 +25,20 @@ public class ShopPanelTests
     }
 
     [Fact]
+    public void Food_from_the_bag_shows_what_it_brings_now()
+    {
+        var game = TestGame.Create();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.energy = game.DataManager.MaxEnergy - 1;
+        game.PlayerData.propList = [new Prop { propId = GoodsId.PorkBun, propHeld = 1 }];
+        new ShopPanel(game).Open();
+        game.Advance(1);
+
+        Assert.NotNull(game.Root.Find("shop.use"));
+        Assert.Contains($"{game.Text(SharedTxt.Energy).Trim()} +1", game.Front().Texts());
+    }
+
+    [Fact]
     public void A_second_click_does_not_buy_another_book()
     {
         var game = TestGame.Create();
