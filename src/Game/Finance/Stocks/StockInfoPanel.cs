@@ -119,8 +119,10 @@ public sealed class StockInfoPanel : HeaderSheet
         var button = new Button(game.Text(titleId)) { Name = name, Pressed = Trade };
         card.Add(amount);
         if (maxBlocks > 1) card.Add(CreateSlider());
-        card.Add(warning);
         card.Add(button);
+
+        // Below the button, which must not move away from the pointer.
+        card.Add(warning);
         ShowAmount(blocks);
         return card;
 
