@@ -34,8 +34,19 @@ public abstract class ScrollView : Element
     protected abstract float ContentHeight { get; }
     protected float ContentWidth => hasBar ? Width - BarWidth - BarGap : Width;
 
-    /// <summary>The clip rectangle. It is larger than the bounds, so that a row's focus ring is not cut off.</summary>
-    protected override SKRect ClipBounds => SKRect.Inflate(Bounds, FocusRingMargin, FocusRingMargin);
+    /// <summary>
+    /// The clip rectangle. It is larger than the bounds, so that a row's focus ring is not cut off. What was scrolled away does not run into a
+    /// heading above.
+    /// </summary>
+    protected override SKRect ClipBounds
+    {
+        get
+        {
+            var clip = SKRect.Inflate(Bounds, FocusRingMargin, FocusRingMargin);
+            clip.Top += Math.Clamp(Offset, 0, FocusRingMargin);
+            return clip;
+        }
+    }
 
     /// <summary>Positions the contents for the current <see cref="Offset"/>.</summary>
     protected abstract void ArrangeContents();
