@@ -225,7 +225,7 @@ public sealed partial class StudioScene : OfficeScene
     void ShowArrival(StudioArrival arrival)
     {
         if (arrival.FansOfNovels > 0)
-            Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFansArrive : Txt.NovelFansArrive)} +{arrival.FansOfNovels}");
+            Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFansArrive : Txt.NovelFansArrive)} +{arrival.FansOfNovels:#,0}");
         if (arrival.LostFansWithoutGame > 0) Notify(Game.StudioText(GameCommonTxt.NoGameForAYear));
         if (arrival.LostFansWithoutHit > 0) Notify(Game.StudioText(GameCommonTxt.NoHitForThreeYears));
     }

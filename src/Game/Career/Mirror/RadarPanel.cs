@@ -116,7 +116,7 @@ public sealed class RadarPanel : HeaderSheet
         RadarAxis AxisOf(AttributeStyle talent)
         {
             var value = current[talent.Kind];
-            return new RadarAxis(NameOf(talent), ShareOf(value), value.ToString(), required is { } values ? ShareOf(values[talent.Kind]) : null);
+            return new RadarAxis(NameOf(talent), ShareOf(value), $"{value:#,0}", required is { } values ? ShareOf(values[talent.Kind]) : null);
         }
 
         // The root keeps small attributes visible beside a large one.

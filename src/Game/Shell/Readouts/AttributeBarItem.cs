@@ -19,7 +19,7 @@ sealed class AttributeBarItem : Row
         this.game = game;
         this.attribute = attribute;
         var label = new Label("", TextStyle.Lead, SKColors.White);
-        number = new AnimatedNumber(this, value => label.Text = value.ToString());
+        number = new AnimatedNumber(this, value => label.Text = $"{value:#,0}");
         iconTile = new IconTile(attribute.Icons[0], 44, attribute.Color, round: true);
         var name = new Label(game.Text(attribute.NameTextId).Trim(), TextStyle.Tiny, NameColor);
         TooltipText = game.Text(attribute.PurposeTextId);

@@ -104,6 +104,6 @@ public sealed partial class InventoryPanel
         var current = game.PlayerData.Attributes[kind];
         var required = size.RequiredAttributes[kind];
         var color = current < required ? Theme.Bad : Theme.Good;
-        return new Chip($"{game.Text(style.NameTextId).Trim()} {current} / {required}", color, style.Icons[0]);
+        return new Chip($"{game.Text(style.NameTextId).Trim()} {current:#,0} / {required:#,0}", color, style.Icons[0]);
     }
 }

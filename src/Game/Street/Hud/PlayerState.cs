@@ -28,7 +28,7 @@ public sealed class PlayerState : HeaderSheet
             new Column(Gap.Inner)
             {
                 CreateStatCard("book", Colors.Rgb(0x8b7cf6), Txt.Reading, DurationText.Hours(game, Player.libraryHour)),
-                CreateStatCard("pen", Colors.Rgb(0xff8fb0), Txt.Submissions, $"{Player.writingSubmissions}"),
+                CreateStatCard("pen", Colors.Rgb(0xff8fb0), Txt.Submissions, $"{Player.writingSubmissions:#,0}"),
             },
         };
         Add(new Row(Gap.Edge)
