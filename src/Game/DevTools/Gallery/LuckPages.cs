@@ -45,6 +45,11 @@ sealed class LuckPages : IGalleryPageSet
             return panel;
         }),
         new("sale-ruin", Street, game => SaleAfter(game, SaleOutcome.Ruin)),
+        new("sale-ruin-last", Street, game =>
+        {
+            game.DataManager.SponsorClips.Watch("bank", ClipReward.InvestmentSale);
+            return SaleAfter(game, SaleOutcome.Ruin, spinsBefore: 1);
+        }),
         new("lottery-tab", game => LotteryTab(game, tickets: 1)),
         new("lottery-tab-ready", game => LotteryTab(game, tickets: 4)),
         new("lottery-ticket", game => Machine(game, showsAll: false)),
@@ -81,8 +86,7 @@ sealed class LuckPages : IGalleryPageSet
     static InvestSellPanel LastSpin(GameStage game)
     {
         var sale = StartSale(game, SmallCost, InvestmentWithOneSale);
-        sale.Spin(CellOf(sale, SaleOutcome.NoBuyer), blue: 0);
-        sale.Accept();
+        FindNoBuyer(sale);
         return new InvestSellPanel(game, sale);
     }
 
@@ -90,21 +94,24 @@ sealed class LuckPages : IGalleryPageSet
     static PersonalSale SaleWithoutSpins(GameStage game)
     {
         var sale = StartSale(game);
-        while (sale.CanSpin)
-        {
-            sale.Spin(CellOf(sale, SaleOutcome.NoBuyer), blue: 0);
-            sale.Accept();
-        }
+        while (sale.CanSpin) FindNoBuyer(sale);
         return sale;
+    }
+
+    static void FindNoBuyer(PersonalSale sale)
+    {
+        sale.Spin(CellOf(sale, SaleOutcome.NoBuyer), blue: 0);
+        sale.Accept();
     }
 
     static int CellOf(PersonalSale sale, SaleOutcome outcome) =>
         sale.Roulette.YellowCells.Index().First(cell => cell.Item == outcome).Index;
 
-    /// <summary>Shows a sale whose lights were stopped on the first cell with an outcome.</summary>
-    static InvestSellPanel SaleAfter(GameStage game, SaleOutcome outcome)
+    /// <summary>Shows a sale whose lights were stopped on the first cell with an outcome, after spins that found no buyer.</summary>
+    static InvestSellPanel SaleAfter(GameStage game, SaleOutcome outcome, int spinsBefore = 0)
     {
         var sale = StartSale(game);
+        for (var spin = 0; spin < spinsBefore; spin++) FindNoBuyer(sale);
         var panel = new InvestSellPanel(game, sale);
         panel.After(0, () => panel.StopAt(CellOf(sale, outcome), blue: 0));
         return panel;

@@ -61,7 +61,7 @@ public sealed partial class InvestSellPanel
             [new(game.Text(SharedTxt.Continue)) { Name = "sale.accept", Pressed = Accept }],
         SaleOutcome.Ruin =>
         [
-            DiamondButton(Txt.SaveWithDiamonds, outcome),
+            DiamondButton(CanGoOn ? Txt.KeepInvestment : Txt.KeepUnsold, outcome),
             new(game.Text(Txt.GiveUp)) { Name = "sale.accept", Kind = ButtonKind.Secondary, IsCostly = true, Pressed = ReadyInvestFail },
         ],
         SaleOutcome.SmallLoss or SaleOutcome.LargeLoss =>

@@ -270,7 +270,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int SoldFor = 11375;
         public static readonly int[] SoldStories = [754840, 754841, 754842, 754843, 754844, 754845, 754846, 754847];
         public const int HowItWorks = 11488;
-        public const int SaveWithDiamonds = 14087;
+        public const int KeepInvestment = 14087;
         public const int Stop = 14182;
         public const int SpinsLeft = 15194;
         public const int Title = 15195;
@@ -286,6 +286,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int PayDamages = 750517;
         public const int GiveUp = 750518;
         public const int GiveUpQuestion = 750519;
+        public const int KeepUnsold = 750523;
         public const int KeepSelling = 752136;
         public const int HowCompanySalesWork = 754510;
     }
