@@ -5,6 +5,7 @@ using LanternStreet.Game.Events;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.MiniGames.Arcade.Bill;
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
@@ -208,6 +209,16 @@ public class EventScreenTests
         game.LoadScene(SceneName.Home);
         ReadOn();
         Assert.Contains(friend, Life.ContactBook.Listed);
+    }
+
+    [Fact]
+    public void What_a_story_hangs_on_the_wall_is_there_when_it_ends()
+    {
+        game.LoadScene(SceneName.Home);
+        var room = game.Screen.All<SceneryPicture>().First();
+        game.Events.Start(new EventStart(EventKind.Story, StoryEventId.WindowIsHung));
+        ReadOn();
+        Assert.NotSame(room, game.Screen.All<SceneryPicture>().First());
     }
 
     [Theory]

@@ -73,6 +73,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         Life.changeTimeEvent += OnTimeChanged;
         // The bed's caption depends on the player's energy and cash.
         Life.changePlayerEvent += RefreshHotspots;
+        // What a story has brought is there when the story ends.
+        Game.Popups.PopupClosed += room.UpdateLight;
         RefreshHotspots();
         Game.ToastArea = AreaBesideExit;
         room.HighlightNewFurniture();
@@ -83,6 +85,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         Life.changeTimeEvent -= OnTimeChanged;
         Life.changePlayerEvent -= RefreshHotspots;
+        Game.Popups.PopupClosed -= room.UpdateLight;
         Game.ToastArea = null;
     }
 
