@@ -73,7 +73,8 @@ public sealed partial class MainEventController
     {
         if (page.Step.Presentation == Presentation.Phone) return;
         var line = RequireRow(Tables.AllCommentDialogues, page.Line.Id);
-        if (line.changePro.Length > 1) report.Change += Life.ApplyEventEffect(StatChange.FromColumn(line.changePro));
+        // All that these stories make the player pay for is a meal.
+        if (line.changePro.Length > 1) report.Change += Life.ApplyEventEffect(StatChange.FromColumn(line.changePro), Booking.Food);
         if (line.effectNpcId != 0) Life.changeNpcCloseById(line.effectNpcId, line.close);
         if (line.addNpcId != 0) Life.changNpcSayHello(line.addNpcId);
         if (line.itemId != 0) GiveItem(line, report);
