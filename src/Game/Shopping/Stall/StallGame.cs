@@ -137,7 +137,7 @@ public sealed class StallGame : MiniGameScreen, IToastArea
     }
 
     void ShowStopButton() => ShowRingControls(
-        RingText(Game.Text(Txt.WaitForStar)),
+        RingText(Game.Text(session.priceTimes <= StallRing.HighestSlowPrice ? Txt.WaitForStar : Txt.HopeForStar)),
         new Button(Game.Text(Txt.Stop)) { Name = "stall.stop", Large = true, ActsOnPress = true, Pressed = stopDraw });
 
     void stopDraw()
@@ -278,6 +278,9 @@ public sealed class StallGame : MiniGameScreen, IToastArea
         public const int LegendEverything = 746542;
         public const int LegendRain = 746543;
         public const int WaitForStar = 749122;
+
+        /// <summary>For lights that are too fast to aim.</summary>
+        public const int HopeForStar = 749123;
         public const int LegendNoSale = 747702;
         public const int LegendEmptySlot = 747703;
     }
