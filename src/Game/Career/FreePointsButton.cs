@@ -9,10 +9,11 @@ sealed class FreePointsButton : Row
     /// <param name="game">The stage.</param>
     /// <param name="onPanelClosed">Called after the points may have been spent.</param>
     /// <param name="neededForJob">See <see cref="RadarPanel"/>.</param>
-    public FreePointsButton(GameStage game, Action onPanelClosed, Attributes? neededForJob = null)
+    /// <param name="isSmall">Whether it is as low as the buttons of a list.</param>
+    public FreePointsButton(GameStage game, Action onPanelClosed, Attributes? neededForJob = null, bool isSmall = false)
     {
         CanShrink = false;
-        var button = AddChild(new Button("")
+        var button = AddChild(new Button("", small: isSmall)
         {
             Name = "points.open",
             Kind = ButtonKind.Good,

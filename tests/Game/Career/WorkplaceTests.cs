@@ -486,6 +486,25 @@ public class WorkplaceTests
         Assert.Equal(PlaceId.College, Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top).Sence.id);
     }
 
+    [Fact]
+    public void Free_points_that_are_enough_for_a_promotion_task_can_be_spent_in_the_job_panel()
+    {
+        var needed = game.DataManager.Career.AttributesForPromotion;
+        var kind = Attributes.Kinds.First(kind => needed[kind] > 0);
+        game.DataManager.changePlayerPoint(needed[kind] - game.PlayerData.Attributes[kind]);
+        game.LoadScene(SceneName.Map);
+        new JobRemindPanel(game).Open(game);
+        game.Advance(1);
+
+        game.Press("points.open");
+        game.DataManager.SpendPoints(kind, game.PlayerData.point);
+        game.Popups.Close(game.Popups.Top!);
+        game.Advance(1);
+
+        Assert.True(game.DataManager.Career.UpdatePromotionTasks()[0].IsDone);
+        Assert.Null(game.Front().Find("points.open"));
+    }
+
     [Theory]
     [InlineData(WorkRules.ShiftOpen)]
     [InlineData(WorkRules.ShiftDone)]

@@ -12,8 +12,9 @@ sealed class JobCard : Row
     /// <param name="goToPlace">Called with the building where a task is done. Null at the workplace.</param>
     /// <param name="shiftStatus">Says when the next shift begins, or null.</param>
     /// <param name="corner">An element to show beside the job's name.</param>
+    /// <param name="pointsSpent">Called after free points may have been spent on a task. Without it, that is not offered.</param>
     public JobCard(GameStage game, string promotionMessage = "", Element? footer = null, Action<int>? goToPlace = null,
-        Chip? shiftStatus = null, Element? corner = null)
+        Chip? shiftStatus = null, Element? corner = null, Action? pointsSpent = null)
         : base(Gap.Wide)
     {
         var life = game.DataManager;
@@ -37,7 +38,7 @@ sealed class JobCard : Row
             wasPromoted ? RewardAtWork(game, job) : null,
             NextJobRow(game, job, showsLivingCosts: !isAtWork),
             life.CheckTopWork(job) || (isAtWork && life.Work.IsFirstShift) ? null : new PerformanceBar(game, job),
-            offersShift ? null : PromotionChecklist(game, goToPlace),
+            offersShift ? null : PromotionChecklist(game, goToPlace, pointsSpent),
             footer,
         ]).Grow());
     }
@@ -60,13 +61,13 @@ sealed class JobCard : Row
         [
             IconAndText("rise", Theme.Good, name),
             IconAndText("coin", Theme.Gold, JobText.DailyWage(game, nextJob)),
-            RewardOf(game, nextJob) is { } reward ? new Chip(reward, Theme.Good, "gift") : null,
+            RewardOf(game, nextJob) is { } reward ? new Chip(string.Format(game.Text(Txt.RewardOfPromotion), reward), Theme.Good, "gift") : null,
             showsLivingCosts ? new Label(JobText.LaterLivingCosts(game, nextJob), TextStyle.Note, Theme.Soft) : null,
         ]);
     }
 
     /// <summary>Null if the next promotion has no tasks.</summary>
-    static TaskChecklist? PromotionChecklist(GameStage game, Action<int>? goToPlace)
+    static TaskChecklist? PromotionChecklist(GameStage game, Action<int>? goToPlace, Action? pointsSpent)
     {
         var life = game.DataManager;
         var tasks = life.Career.UpdatePromotionTasks();
@@ -84,7 +85,10 @@ sealed class JobCard : Row
                 : row.para1 == JobTaskKind.HoldAward && award == null ? game.Text(Txt.AwardIsNotAnnounced)
                 : $"{task.Current:#,0}/{task.Required:#,0}";
             var placeId = row.senceId == PlaceId.NightStall ? life.Stall.NextPlace : row.senceId;
-            checklist.AddTask(name, task.IsDone, progress, placeId, () => SetGoal(placeId, row));
+            var canSpendPoints = pointsSpent != null && !task.IsDone && DataManager.RequiredAttribute(row) != null
+                && task.Required - task.Current <= game.PlayerData.point;
+            checklist.AddTask(name, task.IsDone, progress, placeId, () => SetGoal(placeId, row),
+                canSpendPoints ? new FreePointsButton(game, pointsSpent!, life.Career.AttributesForPromotion, isSmall: true) : null);
         }
         return checklist;
 
@@ -103,6 +107,7 @@ sealed class JobCard : Row
     {
         public const int PromotionTasks = 14160;
         public const int NextJob = 734133;
+        public const int RewardOfPromotion = 734137;
         public const int RewardWaitsAtWork = 730099;
         public const int WinShiftsForAward = 734535;
         public const int AwardIsNotAnnounced = 734903;

@@ -29,9 +29,10 @@ sealed class TaskChecklist : Column
     /// <param name="detail">The text at the right, such as the progress.</param>
     /// <param name="placeId">The building where the task is done, or 0.</param>
     /// <param name="setGoal">Lets the building offer first what the task asks for. Called before the player sets out.</param>
-    public void AddTask(string name, bool isDone, string detail, int placeId = 0, Action? setGoal = null)
+    /// <param name="shortcut">A button that does the task here, in the place of the one that leads to the building.</param>
+    public void AddTask(string name, bool isDone, string detail, int placeId = 0, Action? setGoal = null, Element? shortcut = null)
     {
-        var leadsToPlace = goToPlace != null && !isDone && placeId != 0;
+        var leadsToPlace = goToPlace != null && !isDone && placeId != 0 && shortcut == null;
         var isOpen = leadsToPlace && game.DataManager.Trips.WouldGetIn(placeId);
         Add(new Row(Gap.Inner)
         {
@@ -39,7 +40,7 @@ sealed class TaskChecklist : Column
             new Label(name, TextStyle.Body).Grow(),
             new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
             isOpen ? new FareView(game, placeId) : leadsToPlace ? HoursOf(placeId) : null,
-            goToPlace == null ? null : ButtonCell(isOpen ? placeId : 0, setGoal),
+            goToPlace == null ? null : shortcut ?? ButtonCell(isOpen ? placeId : 0, setGoal),
         });
     }
 

@@ -199,6 +199,7 @@ sealed class WorkPages : IGalleryPageSet
             Employed(game, LevelApprenticeJob);
             game.PlayerData.hour = 20;
             game.PlayerData.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.Box };
+            game.DataManager.changePlayerPoint(300); // enough for a task
             return new JobRemindPanel(game);
         }),
         new("job-early", game => Employed(game, JuniorBankJob), game =>
