@@ -17,10 +17,12 @@ sealed class SaleEndingsView : Column
         Add(new Label(game.Text(Txt.HowItEnds), TextStyle.Note));
         Add(new Grid(sale.Endings.Count, Gap.Tiny).WithChildren(sale.Endings.Select(Cell)));
         if (damages == 0) return;
+        // Either accident then takes everything.
+        var takesAllCash = damages == sale.LossOf(SaleOutcome.SmallLoss);
         Add(new Flow(Gap.Tight)
         {
             new Label(string.Format(game.Text(Txt.Accident), sale.Roulette.AccidentPercent), TextStyle.Note) { MinHeight = 36 },
-            new Chip(string.Format(game.Text(Txt.Damages), damages), Theme.Bad, "coin"),
+            new Chip(takesAllCash ? game.Text(Txt.AllCash) : string.Format(game.Text(Txt.Damages), damages), Theme.Bad, "coin"),
             DiamondsInstead(game, SaleOutcome.LargeLoss),
         });
     }
@@ -48,6 +50,7 @@ sealed class SaleEndingsView : Column
     static class Txt
     {
         public const int Damages = 754881;
+        public const int AllCash = 754882;
         public const int HowItEnds = 754940;
         public const int MoneyBack = 754941;
         public const int Lost = 754942;
