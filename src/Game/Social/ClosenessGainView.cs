@@ -23,7 +23,8 @@ sealed class ClosenessGainView : Column
         amounts.Add(new Label($"{source} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
         if (change.JobBonus > 0)
             amounts.Add(new Label($"{game.Text(Txt.JobBonus)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
-        if (change.NewHeart) Add(new Label(game.Text(Txt.HeartFull), TextStyle.Note, SKColors.White).Centered());
+        var noteTextId = change.NewHeart ? Txt.HeartFull : change.Source == CloseSource.Meeting ? 0 : SharedTxt.Closeness;
+        if (noteTextId != 0) Add(new Label(game.Text(noteTextId), TextStyle.Note, SKColors.White).Centered());
     }
 
     /// <summary>Shows the label above a heart for a moment, and then moves it into the heart.</summary>
