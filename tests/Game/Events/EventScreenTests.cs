@@ -211,6 +211,17 @@ public class EventScreenTests
         Assert.Contains(friend, Life.ContactBook.Listed);
     }
 
+    [Theory]
+    [InlineData(400006, "home.computer")] // the aunt's present
+    [InlineData(900013, "clock")] // the insurer's
+    public void What_a_visitor_brings_stands_in_the_room_when_the_visit_ends(int mainEventId, string name)
+    {
+        game.LoadScene(SceneName.Home);
+        game.Events.Start(new EventStart(EventKind.Main, mainEventId));
+        ReadOn();
+        game.WaitUntil(() => game.Screen.Find(name) != null);
+    }
+
     [Fact]
     public void What_a_story_hangs_on_the_wall_is_there_when_it_ends()
     {

@@ -33,8 +33,10 @@ sealed class HomeRoomView : Node
 
     /// <summary>
     /// Makes the artwork show the weather, the day and what the stories have brought: Dad's quilt and wok, and the window from a parcel.
+    /// Hides the socks in it, and each built-in piece that other furniture replaces.
     /// </summary>
-    string ShownParts => Daylight.SkyOf(life) + Daylight.ChangesOf(Player)
+    string ShownParts => string.Concat(FurniturePicture.OwnedBy(Player).Select(piece => piece.Slot).Append("socks").Select(slot => $"--{slot}:none;"))
+        + Daylight.SkyOf(life) + Daylight.ChangesOf(Player)
         + (life.Homes.HasDadsGifts ? "--dads-gifts:inline;" : "")
         + (Player.triggeredStoryEventIDList.Contains(StoryEventId.WindowIsHung) ? "--drawing:none;--hung:inline;" : "");
 
@@ -117,15 +119,11 @@ sealed class HomeRoomView : Node
     {
         Light = Daylight.LightOf(Player);
         Season = Daylight.SeasonOf(Player);
-        var bought = FurniturePicture.OwnedBy(Player).ToArray();
-        // Hides the socks in the artwork, and each built-in piece that bought furniture replaces.
-        var hiddenSlots = bought.Select(piece => piece.Slot).Append("socks");
-        var hiddenParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
         shownParts = ShownParts;
         layer = AddChild(new Node { Width = Width, Height = Height });
-        layer.Add(new SceneryPicture(path, Light, Season, hiddenParts + shownParts));
+        layer.Add(new SceneryPicture(path, Light, Season, shownParts));
         if (WallClockView.Of(Art.Get(path, Light, Season)) is { } clock) layer.Add(clock);
-        foreach (var (slot, goodsId) in bought)
+        foreach (var (slot, goodsId) in FurniturePicture.OwnedBy(Player))
         {
             if (Slot(slot) is not { } bounds) continue;
             layer.Add(new FurniturePicture($"place/home/{slot}_{goodsId}", bounds, Light, Season) { Name = slot });

@@ -73,8 +73,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         Life.changeTimeEvent += OnTimeChanged;
         // The bed's caption depends on the player's energy and cash.
         Life.changePlayerEvent += RefreshHotspots;
-        // What a story has brought is there when the story ends.
-        Game.Popups.PopupClosed += room.UpdateLight;
+        Game.Events.Ended += ShowGifts;
         RefreshHotspots();
         Game.ToastArea = AreaBesideExit;
         room.HighlightNewFurniture();
@@ -85,7 +84,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         Life.changeTimeEvent -= OnTimeChanged;
         Life.changePlayerEvent -= RefreshHotspots;
-        Game.Popups.PopupClosed -= room.UpdateLight;
+        Game.Events.Ended -= ShowGifts;
         Game.ToastArea = null;
     }
 
@@ -104,6 +103,13 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         playerView.RefreshLight();
         spouse?.Refresh();
         pets.Refresh();
+        RefreshHotspots();
+    }
+
+    /// <summary>Shows what a story has just brought into the room.</summary>
+    void ShowGifts()
+    {
+        room.UpdateLight();
         RefreshHotspots();
     }
 
