@@ -51,6 +51,22 @@ public class RepetitionTests
     }
 
     [Fact]
+    public void Three_refusals_of_a_confession_have_different_words()
+    {
+        foreach (var friend in Friends)
+        {
+            friend.Level = 5;
+            if (life.NpcActions.GetNpcAcitve(friend, ActionName.Love) == null) continue;
+            var refusals = new List<string>();
+            while (refusals.Count < 3)
+            {
+                if (life.Romance.Love(friend) is RomanceRefusal refusal) refusals.Add(refusal.Words);
+            }
+            Assert.Equal(refusals.Distinct(), refusals);
+        }
+    }
+
+    [Fact]
     public void The_first_greeting_of_a_Saturday_and_of_a_Sunday_is_about_the_day()
     {
         foreach (var friend in Friends) friend.sayHello = true;
