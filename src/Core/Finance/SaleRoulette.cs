@@ -72,6 +72,9 @@ public sealed record SaleRoulette(IReadOnlyList<SaleOutcome> YellowCells, IReadO
     /// <summary>The chance, in percent, that a spin brings a loss of cash.</summary>
     public int AccidentPercent => (int)Math.Round(100 * (ChanceOf(SmallLoss) + ChanceOf(LargeLoss)));
 
+    /// <summary>The chance, in percent, that a spin finds no buyer.</summary>
+    public int NoBuyerPercent => (int)Math.Round(100 * ChanceOf(NoBuyer));
+
     /// <summary>
     /// The offers and the loss in which a sale can end, from best to worst, each with its chance. The chances add up to 100 per cent. They
     /// are those of a player who stops the lights without aiming, takes the first offer and pays no diamonds.

@@ -2,7 +2,7 @@ namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>
 /// How a sale usually ends: the lantern's sign, the name, the cash and the chance of each offer and of the loss. Below them stands what can
-/// happen before that. A warning follows if spins lose money on average.
+/// happen before that, and how often nobody buys. A warning follows if spins lose money on average.
 /// </summary>
 sealed class SaleOddsView : Column
 {
@@ -46,13 +46,19 @@ sealed class SaleOddsView : Column
     Row OutcomeRow(SaleOutcome outcome, long cash, Element last)
     {
         SKColor? nameColor = outcome == SaleOutcome.Ruin ? Theme.Bad : null;
+        var name = game.Text(SaleOutcomeStyle.Of(outcome).NameTextId);
+        if (outcome == SaleOutcome.NoBuyer) name = string.Format(game.Text(Txt.ChanceOfNoBuyer), name, sale.Roulette.NoBuyerPercent);
+        // On the last spin, the chance of a loss includes what diamonds do not cancel.
+        var canPayDiamonds = outcome == SaleOutcome.Ruin && !sale.NeedsOffer;
         var sign = new Row { SaleOutcomeStyle.CreateSign(outcome, SignSize) }.FixedWidth(SignSize).FixedHeight(SignSize);
         sign.Justify = Alignment.Center;
         return new Row(Gap.Inner)
         {
             sign,
-            new Label(game.Text(SaleOutcomeStyle.Of(outcome).NameTextId), TextStyle.Body, nameColor).Grow(),
-            new Label($"{cash:+#,0;−#,0;#}", TextStyle.Body.Strong, cash > 0 ? Theme.Good : Theme.Bad),
+            new Label(name, TextStyle.Body, nameColor).Grow(),
+            canPayDiamonds
+                ? SaleEndingsView.DiamondsInstead(game, outcome)
+                : new Label($"{cash:+#,0;−#,0;#}", TextStyle.Body.Strong, cash > 0 ? Theme.Good : Theme.Bad),
             last.FixedWidth(LastColumnWidth),
         };
     }
@@ -60,6 +66,10 @@ sealed class SaleOddsView : Column
     static class Txt
     {
         public const int HowItEnds = 754201;
+
+        /// <summary>{0} is the outcome's name, and {1} its chance at each spin, in percent.</summary>
+        public const int ChanceOfNoBuyer = 754938;
+
         public const int AverageLoss = 754821;
         public const int AverageLossWithInvestment = 754824;
     }
