@@ -109,6 +109,12 @@ public class ListTests
         AddLines(1);
         Assert.Equal((100, 800), (chat.Offset, chat.MaxOffset));
 
+        // Its lines do not break anew when an attachment goes.
+        var width = lines.Width;
+        while (lines.Children.Count > 2) lines.Children[^1].Remove();
+        stage.Advance(1);
+        Assert.Equal((0, width), (chat.MaxOffset, lines.Width));
+
         void AddLines(int count)
         {
             for (var i = 0; i < count; i++) lines.Add(new Column { FixedHeight = 100 });

@@ -75,7 +75,8 @@ public abstract class ScrollView : Element
     protected sealed override void Arrange()
     {
         var followsEnd = FollowsEnd && targetOffset > lastMaxOffset - EndTolerance;
-        if (MaxOffset <= 0) hasBar = false;
+        // A chat keeps the bar's room, so that messages do not break anew when an attachment below them goes.
+        if (MaxOffset <= 0 && !FollowsEnd) hasBar = false;
         ClampOffset();
         if (!hasBar && MaxOffset > 0)
         {
