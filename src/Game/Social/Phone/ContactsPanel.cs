@@ -11,6 +11,8 @@ public sealed class ContactsPanel : HeaderSheet
     const float SheetWidth = 1640;
     const float PageHeight = 760;
     const float CardWidth = 780;
+    const float ToastLeft = 480;
+    const float ToastWidth = 1000;
     const double TipSeconds = 2.5;
 
     readonly GameStage game;
@@ -21,6 +23,10 @@ public sealed class ContactsPanel : HeaderSheet
     readonly Element contactsPage;
     readonly Element buffsPage;
     Npc? selected;
+
+    /// <summary>In the header, because a toast must not cover the tabs.</summary>
+    public override SKRect? ToastArea =>
+        SKRect.Create(StageBounds.Left + ToastLeft, StageBounds.Top + Gap.Block, ToastWidth, Stage.Height - StageBounds.Top);
 
     DataManager Life => game.DataManager;
 
