@@ -24,4 +24,5 @@ public sealed record FinishedFlirt(MeetingLine[] Lines, StatChange Effect, Close
 /// <param name="Opening">The lines before the player shows the lantern.</param>
 /// <param name="Offer">The player's question and the contact's answer.</param>
 /// <param name="Closing">The lines while both carry the lantern.</param>
-public sealed record FinishedConfession(string Place, MeetingLine[] Opening, MeetingLine[] Offer, MeetingLine[] Closing);
+/// <param name="BringsPledge">Whether the contact has not pledged money before.</param>
+public sealed record FinishedConfession(string Place, MeetingLine[] Opening, MeetingLine[] Offer, MeetingLine[] Closing, bool BringsPledge);

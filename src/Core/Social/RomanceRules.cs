@@ -80,6 +80,9 @@ public sealed class RomanceRules(DataManager life)
         return life.NpcActions.RollRefusal(row) is { } words ? new RomanceRefusal(words) : Preview(npc, ActionName.Love);
     }
 
+    /// <summary>Whether a contact pledges money on becoming a partner. Nobody does so a second time.</summary>
+    public static bool BringsPledge(Npc npc) => npc.toRaise is not (PledgeState.Invests or PledgeState.PaidIn);
+
     /// <summary>Gives the lantern away and makes the contact a partner. Returns null if that is no longer possible.</summary>
     public FinishedConfession? Confess(Npc npc)
     {
@@ -89,8 +92,8 @@ public sealed class RomanceRules(DataManager life)
         var courtship = life.GameData.AllCourtships.Find(npc.id)!;
         life.removePropById(GoodsId.LanternForTwo);
         npc.gfState = RomanceState.Together;
-        // A partner pledges without being asked, but not a second time.
-        if (npc.toRaise != PledgeState.PaidIn) npc.toRaise = PledgeState.Invests;
+        var bringsPledge = BringsPledge(npc);
+        if (bringsPledge) npc.toRaise = PledgeState.Invests;
         life.Letters.SendToPlayer(courtship.letterId);
 
         MeetingLine[] offer =
@@ -99,7 +102,7 @@ public sealed class RomanceRules(DataManager life)
             .. WordsAboutSpouse(npc),
             new(MeetingSpeaker.Friend, life.NpcActions.GetDialogue(row.dialogueId[0])),
         ];
-        return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing));
+        return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing), bringsPledge);
     }
 
     /// <summary>

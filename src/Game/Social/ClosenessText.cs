@@ -28,17 +28,28 @@ static class ClosenessText
     {
         if (NpcActionRules.HasTurnedAway(npc)) return "";
         var life = game.DataManager;
-        var names = life.NpcActions.OpenedByNextHeart(npc).Select(action => life.GetButtonName((int)action)).ToList();
+        var names = life.NpcActions.OpenedByNextHeart(npc).Select(NameOf).ToList();
         if (npc.Level + 1 == CallRules.HeartsToCall) names.Add(game.Text(PhoneTxt.Call));
         if (life.Proposals.OfNextHeart(npc) is { } proposal)
             names.Add(game.Text(proposal.Index == 0 ? PhoneTxt.Proposal : Txt.SecondProposal));
         return names.Count == 0 ? "" : string.Format(game.Text(Txt.NextHeartOpens), string.Join(" · ", names));
+
+        string NameOf(ActionName action)
+        {
+            var name = life.GetButtonName((int)action);
+            var needsMore = action == ActionName.Love && !life.RomanceConditions.MeetsAll(npc, action);
+            return needsMore ? string.Format(game.Text(Txt.WithConditions), name) : name;
+        }
     }
 
     static class Txt
     {
         public const int ToNextHeart = 740001;
         public const int NextHeartOpens = 741012;
+
+        /// <summary>{0} is the confession, for which the player still lacks something besides the heart.</summary>
+        public const int WithConditions = 741015;
+
         public const int HeartsFull = 742004;
         public const int Range = 742228;
         public const int SecondProposal = 744100;

@@ -178,11 +178,11 @@ public sealed class phoneDiaPanel : Node
     {
         var menu = new Column(Gap.Tiny);
         if (Life.Calls.CanChat(npc)) AddSubject(ChatButton(ButtonKind.Main), DescribeChat());
-        if (Life.Proposals.OnPhone(npc) != null)
+        if (Life.Proposals.OnPhone(npc) is { } proposal)
         {
             AddSubject(
                 RequestButton("call.invest", "plant", SharedTxt.Investments, Txt.AsksForProposal, Life.Calls.startIvest, ButtonKind.Secondary),
-                game.Text(Txt.HasProposal));
+                string.Format(game.Text(Txt.HasProposal), Life.Proposals.PriceOf(proposal)));
         }
         if (Life.FriendLoans.LendsMoney(npc))
         {
@@ -253,7 +253,10 @@ public sealed class phoneDiaPanel : Node
         public const int CallTomorrow = 742231;
         public const int ChatMayGain = 742232;
         public const int ChatForCompany = 742233;
+
+        /// <summary>{0} is the price.</summary>
         public const int HasProposal = 742234;
+
         public const int LoanTerms = 742236;
         public const int AsksForProposal = 742237;
         public const int AsksForLoan = 742238;

@@ -55,7 +55,7 @@ sealed class LovePanel : RomanceScene
         var name = Game.DataManager.GetContactNameById(npc.id);
         var pledge = Game.DataManager.ContactBook.OpenPledgeOf(npc);
         var terms = string.Format(Game.Text(Txt.Pledge), pledge, Game.DataManager.ContactBook.PledgedShareOf(npc));
-        Chip[] effects = pledge == 0 ? [] : [new(terms, Theme.Price, "coin")];
+        Chip[] effects = !confession.BringsPledge || pledge == 0 ? [] : [new(terms, Theme.Price, "coin")];
         ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), change: null, effects);
         foreach (var person in carriers) person.Play(CarryAnimation);
         ShowHearts(FriendView);

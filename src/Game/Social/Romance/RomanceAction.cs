@@ -75,7 +75,7 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         var life = Game.DataManager;
         var chance = string.Format(Game.Text(Txt.ConfessionChance), life.NpcActions.ChanceOf(Npc, action));
         var pledge = string.Format(Game.Text(Txt.PartnerPledges), life.Fundraising.PledgeOf(Npc), life.ContactBook.PledgedShareOf(Npc));
-        var willPledge = Npc.toRaise != PledgeState.PaidIn && life.Fundraising.PledgeOf(Npc) > 0;
+        var willPledge = RomanceRules.BringsPledge(Npc) && life.Fundraising.PledgeOf(Npc) > 0;
         return WithWedding(new Column(Gap.Tight)
         {
             new Label(chance, TextStyle.Note.Strong),
