@@ -46,8 +46,8 @@ static class DayPlanText
             .Where(place => life.Trips.FindsOpen(place.id) && life.Services.RefusalOnArrival(place) == null)
             .ToList();
         if (open.Count == 0 || open.Count > maxDoors) return null;
-        var names = string.Join(game.Text(SharedTxt.ListSeparator), open.Select(place => BuildingInfo.NameOf(game, place)));
-        return string.Format(game.Text(Txt.OpenOnArrival), names);
+        var names = open.Select(place => string.Format(game.Text(Txt.QuotedName), BuildingInfo.NameOf(game, place)));
+        return string.Format(game.Text(Txt.OpenOnArrival), string.Join(game.Text(SharedTxt.ListSeparator), names));
     }
 
     static string NameOf(GameStage game, int placeId) => BuildingInfo.NameOf(game, game.GameData.AllSences.Find(placeId)!);
@@ -66,5 +66,8 @@ static class DayPlanText
         public const int Film = 725075;
         public const int OpenOnArrival = 725076;
         public const int CureBeforeMonday = 725080;
+
+        /// <summary>{0} is a building. In Chinese, some names would otherwise read as an invitation.</summary>
+        public const int QuotedName = 725081;
     }
 }
