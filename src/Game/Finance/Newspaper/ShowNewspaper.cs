@@ -138,7 +138,7 @@ public sealed class ShowNewspaper : Paper
             ? null
             : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
         return column.WithTerms(new InvestTermsView(game, offered))
-            .WithNote(shortage ?? AdviceToWait())
+            .WithNote(shortage ?? AdviceToWait(Txt.CanBuyAfterWork))
             .WithAction(
                 [
                     .. InvestTermsText.CostsOfVisit(game, offer),
@@ -168,7 +168,7 @@ public sealed class ShowNewspaper : Paper
     Chip[] LostPay(int hours) => DurationText.LostPayChips(game, Life.Work.PayLostIn(hours));
 
     /// <summary>Says how to follow a tip without a loss of pay, or null.</summary>
-    string? AdviceToWait() => Rules.CanWaitForEndOfShift ? game.Text(Txt.CanGoAfterWork) : null;
+    string? AdviceToWait(int textId = Txt.CanGoAfterWork) => Rules.CanWaitForEndOfShift ? game.Text(textId) : null;
 
     /// <summary>Leads back to where a tip had led the player when the life was saved.</summary>
     public static void ResumeVisit(GameStage game)
@@ -232,5 +232,8 @@ public sealed class ShowNewspaper : Paper
         public const int TripleToday = 754825;
         public const int OnlyForTask = 752022;
         public const int CanGoAfterWork = 752025;
+
+        /// <summary>The wage changes what the paper suggests to invest.</summary>
+        public const int CanBuyAfterWork = 752026;
     }
 }
