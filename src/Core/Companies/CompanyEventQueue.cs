@@ -55,13 +55,20 @@ public sealed class CompanyEventQueue(DataManager life)
     /// <summary>The next sum that the owner can take out of the online shop, or null if there is none left.</summary>
     public ShopPayment? NextShopPayment => (
         from rule in life.GameData.AllBaseEventControls
-        where rule.myCompanyType == CompanyType.OnlineShop && (!checkTriggeredBaseEventControl(rule.id) || Player.waitingBaseEvents.Contains(rule.id))
-        let steps = life.GameData.AllBaseEvents
-        let payment = steps.Find(steps.Find(rule.eventHeadID)?.nextEventId.FirstOrDefault() ?? 0)
-        where payment is { money: > 0, funds: < 0 }
+        where !checkTriggeredBaseEventControl(rule.id) || Player.waitingBaseEvents.Contains(rule.id)
+        let payment = PaymentOf(rule)
+        where payment != null
         let funds = rule.mainConditionPara1[0] * CompanyEventEffects.FundsUnit
         orderby funds
         select new ShopPayment(payment.money, funds, DaysUntil(rule))).FirstOrDefault();
+
+    /// <summary>The step in which the owner takes a sum out of the online shop, if an event offers that, or null.</summary>
+    BaseEvent? PaymentOf(BaseEventControl rule)
+    {
+        if (rule.myCompanyType != CompanyType.OnlineShop) return null;
+        var steps = life.GameData.AllBaseEvents;
+        return steps.Find(steps.Find(rule.eventHeadID)?.nextEventId.FirstOrDefault() ?? 0) is { money: > 0, funds: < 0 } payment ? payment : null;
+    }
 
     /// <summary>Whether the offer of a larger office is queued. It then comes once the company can pay for it.</summary>
     public bool IsOfficeOfferWaiting => OfficeOffers.Any(IsWaiting);
@@ -82,7 +89,8 @@ public sealed class CompanyEventQueue(DataManager life)
 
     /// <summary>
     /// The queued rules of a scene, in the order in which their events are played. What a studio owes comes before anything is spent. The
-    /// offer of a larger office is next, because the player is told to expect it, and one event a day could hold it up for weeks.
+    /// offer of a larger office and what a shop pays its owner are next, because the player is told to expect them, and one event a day could
+    /// hold them up for weeks.
     /// </summary>
     internal IEnumerable<BaseEventControl> WaitingRulesIn(int sceneId)
     {
@@ -92,7 +100,9 @@ public sealed class CompanyEventQueue(DataManager life)
         {
             if (life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && rule.senceID.Contains(sceneId)) rules.Add(rule);
         }
-        return rules.OrderByDescending(IsYearlyPayment).ThenByDescending(rule => OfficeOffers.Contains(rule.eventHeadID));
+        return rules.OrderByDescending(IsYearlyPayment)
+            .ThenByDescending(rule => OfficeOffers.Contains(rule.eventHeadID))
+            .ThenByDescending(rule => PaymentOf(rule) != null);
     }
 
     /// <summary>Whether the owner has put this event off, which only the listing allows, within the last week.</summary>

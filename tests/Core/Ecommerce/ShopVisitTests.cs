@@ -402,6 +402,17 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void What_the_shop_pays_its_owner_comes_before_the_stories_that_wait()
+    {
+        const int Story = 140200;
+        const int Payment = 141900;
+        var life = TestShop.Create();
+        life.PlayerData.waitingBaseEvents.AddRange([Story, Payment]);
+
+        Assert.Equal(Payment, life.Events.FindDue()?.TriggerId);
+    }
+
+    [Fact]
     public void Overloaded_servers_stop_the_work_in_one_week_of_six()
     {
         var life = TestShop.Create();

@@ -7,9 +7,10 @@ static class ShopPay
     {
         if (game.DataManager.CompanyEventQueue.NextShopPayment is not { } next) return game.Text(Txt.ProfitsStay);
         var isRich = game.PlayerData.businessCompanyBase.funds >= next.RequiredFunds;
+        var text = next.Days == 0 ? Txt.PaysOnVisit : Txt.PaysInDays;
         return string.Format(
-            game.Text(isRich ? Txt.PaysInDays : Txt.PaysWithFunds), WalletView.FormatMoney(game, next.Coins),
-            isRich ? Math.Max(next.Days, 1) : WalletView.FormatMoney(game, next.RequiredFunds));
+            game.Text(isRich ? text : Txt.PaysWithFunds), WalletView.FormatMoney(game, next.Coins),
+            isRich ? next.Days : WalletView.FormatMoney(game, next.RequiredFunds));
     }
 
     static class Txt
@@ -17,5 +18,6 @@ static class ShopPay
         public const int ProfitsStay = 760575;
         public const int PaysInDays = 760595;
         public const int PaysWithFunds = 760596;
+        public const int PaysOnVisit = 760598;
     }
 }
