@@ -412,6 +412,18 @@ public class ShopVisitTests
         Assert.Equal(Payment, life.Events.FindDue()?.TriggerId);
     }
 
+    [Theory]
+    [InlineData(10_000, 7)]
+    [InlineData(0, 5)]
+    public void A_shop_plans_for_no_more_days_than_its_owner_has_leadership_for(int leadership, int days)
+    {
+        var life = TestShop.Create();
+        life.PlayerData.leader = leadership;
+        life.PlayerData.businessCompanyBase.schedule = WorkSchedule.SevenDays.Id;
+
+        Assert.Equal(days, life.OnlineShop.DaysToWork);
+    }
+
     [Fact]
     public void Overloaded_servers_stop_the_work_in_one_week_of_six()
     {
