@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 
@@ -83,8 +84,7 @@ public sealed class GoodsPanel : OfficeSheet
         var note = contents ?? (Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "");
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
-        if (isCheapSale) buttons.Add(MarketPricesButton(Game, Refresh));
-        else if (Life.ShopStock.LinesOnSale.Any())
+        if (!isCheapSale && Life.ShopStock.LinesOnSale.Any())
         {
             var restock = buttons.AddChild(RestockButton.Create(Game, Refresh));
 
@@ -99,7 +99,8 @@ public sealed class GoodsPanel : OfficeSheet
         buttons.Add(new Space());
 
         // On the right, so that no button that spends money takes its place when it has been pressed.
-        if (Life.ShopShelves.LinesInTheWay.Count > 0) buttons.Add(FillShelvesButton.MakeRoom(Game, Refresh));
+        if (isCheapSale) buttons.Add(MarketPricesButton(Game, Refresh));
+        else if (Life.ShopShelves.LinesInTheWay.Count > 0) buttons.Add(FillShelvesButton.MakeRoom(Game, Refresh));
         else if (Life.ShopStock.LinesToPutOnSale.Any()) buttons.Add(FillShelvesButton.Create(Game, Refresh));
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
@@ -122,7 +123,12 @@ public sealed class GoodsPanel : OfficeSheet
     internal static void BeginCheapSale(GameStage game, Action done)
     {
         var stock = game.DataManager.ShopStock;
-        if (stock.LossInCheapSale is > 0 and var loss) game.GlobalTip.ShowTipsAddEvent(string.Format(game.Text(Txt.SellAtLoss), loss), Begin);
+        if (stock.LossInCheapSale is > 0 and var loss)
+        {
+            var lostSales = stock.LostSalesInCheapSale;
+            var question = game.Text(lostSales > 0 ? Txt.SellForLess : Txt.SellAtLoss);
+            game.GlobalTip.ShowTipsAddEvent(string.Format(question, loss, WalletView.FormatMoney(game, lostSales)), Begin);
+        }
         else Begin();
 
         void Begin()
@@ -197,6 +203,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int EverythingIsCheap = 774834;
         public const int EverythingLoses = 774836;
         public const int SellAtLoss = 774837;
+        public const int SellForLess = 774871;
         public const int Postage = 770030;
         public const int LowestPostage = 770228;
         public const int AskCourier = 770036;

@@ -41,13 +41,17 @@ static class NewGoodsOffer
     {
         if (game.DataManager.ShopNewGoods.Best is not { } supply) return null;
         var title = game.DataManager.ShopStock.Lines.Count > 0 ? Txt.NewGoods : Txt.FirstGoods;
+        var units = game.DataManager.ShopNewGoods.CreateOrder([supply]).Units;
+        var profit = (long)units * game.DataManager.ShopStock.MarginOf(supply, units);
         return new Row(Gap.Inner)
         {
             SupplyPage.PictureOf(supply.id),
             new Column(Gap.Tiny)
             {
                 new Label(string.Format(game.Text(title), game.DataManager.ShopStock.NameOf(supply.id)), TextStyle.Body.Strong),
-                new Label(DescribeProfit(game, supply), TextStyle.Note.Strong, ProfitColor),
+                new Label(
+                    profit > 0 ? string.Format(game.Text(Txt.PurchaseProfit), WalletView.FormatMoney(game, profit)) : DescribeProfit(game, supply),
+                    TextStyle.Note.Strong, ProfitColor),
                 CheapSaleNote(game),
             }.Grow(),
             BuyButton(game, [supply], done, small: true),
@@ -126,6 +130,7 @@ static class NewGoodsOffer
         public const int ManyNewGoods = 774866;
         public const int OpenedByOrders = 774855;
         public const int WeekProfit = 774856;
+        public const int PurchaseProfit = 774870;
         public const int EarnsInWeek = 774857;
         public const int BestSoFar = 774858;
         public const int JoinsCheapSale = 774869;

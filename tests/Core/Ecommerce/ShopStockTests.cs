@@ -99,6 +99,17 @@ public class ShopStockTests
         Assert.Equal(!isGrowing, life.ShopStock.LinesOnSale.SequenceEqual([plenty]));
     }
 
+    [Fact]
+    public void The_owner_is_told_what_a_day_loses_at_the_lowest_prices()
+    {
+        var best = life.AddGoods(amount: 10_000, orders: 10_000);
+        life.AddGoods(amount: 10_000, orders: 10_000, price: 50).state = 0;
+        life.SetCapacity(1000);
+
+        Assert.Equal(1000 * 100 - 500 * (20 + 10), life.ShopStock.LostSalesInCheapSale);
+        Assert.Equal((10_000, 10_000), (best.amount, best.orders));
+    }
+
     [Theory]
     [InlineData(15_000)] // enough for one lot
     [InlineData(2_000_000)]
