@@ -56,7 +56,7 @@ sealed class ShopBoardView : Node
     }
 
     ProspectBar GoodsBar(ShopProspect prospect) => new(
-        game, prospect, GoodsPictureSize, string.Format(game.Text(Txt.OrdersForGoods), WalletView.FormatMoney(game, prospect.Required)),
+        game, prospect, GoodsPictureSize, string.Format(game.Text(Txt.OrdersForGoods), GameFunc.NumDispose2(prospect.Required, game.GameData.GameLanguage)),
         TextStyle.Tiny, game.DataManager.ShopStock.NameOf(prospect.Supply!.id));
 
     /// <summary>Names only what the shop needs. What it has stands on the plate.</summary>
