@@ -8,6 +8,8 @@ static class RestockButton
     /// <summary>How many goods fit in the line that names what is bought.</summary>
     const int NamedGoods = 2;
 
+    const double NoticeSeconds = 4;
+
     /// <param name="game">The stage.</param>
     /// <param name="done">Called when the goods have been bought.</param>
     public static Button Create(GameStage game, Action done)
@@ -25,8 +27,11 @@ static class RestockButton
 
         void Buy()
         {
+            var goodsOnSale = life.ShopStock.LinesOnSale.Count();
             life.ShopRestock.Buy(order);
             game.Sound.Play(Sfx.Cash);
+            var takenOff = goodsOnSale - life.ShopStock.LinesOnSale.Count();
+            if (takenOff > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.TakenOff), takenOff), NoticeSeconds);
             done();
         }
     }
@@ -89,6 +94,7 @@ static class RestockButton
         public const int Need = 774300;
         public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;
+        public const int TakenOff = 774872;
         public const int LeavesOneOut = 774831;
         public const int LeavesManyOut = 774832;
     }
