@@ -45,6 +45,36 @@ public sealed class ShopShelfRules(DataManager life)
             Choose(line, isOnSale: true);
     }
 
+    /// <summary>
+    /// How much less the next day would bring in a sale of all goods at their lowest prices, with average luck and today's stock, or 0. The
+    /// packers then share their day between all goods, and better orders wait.
+    /// </summary>
+    public long LostSalesInCheapSale
+    {
+        get
+        {
+            var usual = SalesOf(Stock.LinesOnSale.Select(line => CopyAt(line, line.sPrice)));
+            return Math.Max(usual - SalesOf(Stock.Lines.Select(line => CopyAt(line, ShopStockRules.CheapestPriceOf(line)))), 0);
+
+            // Copies, because sending takes the parcels out of the stock.
+            static BusinessCompanyGoods CopyAt(BusinessCompanyGoods line, int price) => new()
+            {
+                Id = line.Id,
+                mPrice = line.mPrice,
+                sPrice = price,
+                amount = line.amount,
+                orders = line.orders,
+                ordersAtOtherPrices = [.. line.ordersAtOtherPrices.Select(batch => new BusinessCompanyOrders { price = batch.price, orders = batch.orders })],
+            };
+
+            long SalesOf(IEnumerable<BusinessCompanyGoods> lines) => life.ShopDays.ParcelsOf([.. lines], 1, []).ToList().Sum(sent =>
+            {
+                sent.Line.orders = life.ShopDays.OrdersIn(1, sent.Line);
+                return ShopStockRules.Send(sent.Line, sent.Parcels);
+            });
+        }
+    }
+
     /// <summary>Takes the <see cref="LinesInTheWay"/> off sale.</summary>
     public void MakeRoom()
     {

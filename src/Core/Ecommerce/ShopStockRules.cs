@@ -175,37 +175,6 @@ public sealed class ShopStockRules(DataManager life)
     public int LossInCheapSale => Shop.goods.Select(line => -MarginAt(line, CheapestPriceOf(line))).Append(0).Max();
 
     /// <summary>
-    /// How much less the next day would bring in such a sale, with average luck and today's stock, or 0. The packers then share their day
-    /// between all goods, and better orders wait.
-    /// </summary>
-    public long LostSalesInCheapSale
-    {
-        get
-        {
-            var usual = SalesOf(LinesOnSale.Select(line => CopyAt(line, line.sPrice)));
-            return Math.Max(usual - SalesOf(Shop.goods.Select(line => CopyAt(line, CheapestPriceOf(line)))), 0);
-
-            // Copies, because sending takes the parcels out of the stock.
-            static BusinessCompanyGoods CopyAt(BusinessCompanyGoods line, int price) => new()
-            {
-                Id = line.Id,
-                state = OnSale,
-                mPrice = line.mPrice,
-                sPrice = price,
-                amount = line.amount,
-                orders = line.orders,
-                ordersAtOtherPrices = [.. line.ordersAtOtherPrices.Select(batch => new BusinessCompanyOrders { price = batch.price, orders = batch.orders })],
-            };
-
-            long SalesOf(IEnumerable<BusinessCompanyGoods> lines) => life.ShopDays.ParcelsOf([.. lines], 1, []).ToList().Sum(sent =>
-            {
-                sent.Line.orders = life.ShopDays.OrdersIn(1, sent.Line);
-                return Send(sent.Line, sent.Parcels);
-            });
-        }
-    }
-
-    /// <summary>
     /// Gives all goods their market prices, and takes off those that <see cref="BeginCheapSale"/> has put on sale. Goods that were never
     /// on sale stay new.
     /// </summary>
@@ -265,7 +234,7 @@ public sealed class ShopStockRules(DataManager life)
     public static int MostBuyersAt(int marketPrice) => marketPrice > 0 ? marketPrice / LowestPriceAt(marketPrice) : 0;
 
     /// <summary>The highest price that brings the most orders for a good.</summary>
-    static int CheapestPriceOf(BusinessCompanyGoods line) => PriceFor(line, MostBuyersOf(line));
+    internal static int CheapestPriceOf(BusinessCompanyGoods line) => PriceFor(line, MostBuyersOf(line));
 
     /// <summary>Whether no lower price would bring more orders for a good.</summary>
     static bool IsCheapest(BusinessCompanyGoods line) => PriceFactorOf(line) >= MostBuyersOf(line);

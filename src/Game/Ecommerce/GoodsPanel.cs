@@ -125,7 +125,7 @@ public sealed class GoodsPanel : OfficeSheet
         var stock = game.DataManager.ShopStock;
         if (stock.LossInCheapSale is > 0 and var loss)
         {
-            var lostSales = stock.LostSalesInCheapSale;
+            var lostSales = game.DataManager.ShopShelves.LostSalesInCheapSale;
             var question = game.Text(lostSales > 0 ? Txt.SellForLess : Txt.SellAtLoss);
             game.GlobalTip.ShowTipsAddEvent(string.Format(question, loss, WalletView.FormatMoney(game, lostSales)), Begin);
         }

@@ -106,7 +106,7 @@ public class ShopStockTests
         life.AddGoods(amount: 10_000, orders: 10_000, price: 50).state = 0;
         life.SetCapacity(1000);
 
-        Assert.Equal(1000 * 100 - 500 * (20 + 10), life.ShopStock.LostSalesInCheapSale);
+        Assert.Equal(1000 * 100 - 500 * (20 + 10), life.ShopShelves.LostSalesInCheapSale);
         Assert.Equal((10_000, 10_000), (best.amount, best.orders));
     }
 
