@@ -250,7 +250,7 @@ public sealed partial class ShopPanel : VenuePanel
         public const int LookRound = 749301;
 
         // The shopkeeper says one of these after a purchase.
-        public static readonly int[] GeneralRemarks = [68760, 68761, 68762, 68763];
+        public static readonly int[] GeneralRemarks = [68760, 68761, 68762, 68763, .. new TextRange(747800, 8).Ids];
         public static readonly int[] FoodRemarks = [68764, 68765];
         public static readonly int[] PresentRemarks = [68766, 68763];
         public static readonly int[] BookRemarks = [68767];

@@ -23,8 +23,8 @@ public class WorkplaceTests
     const int SecondAward = 24;
 
     // The cinema's first story about the ball game.
-    const int LastReelOpening = 732153;
-    const int LastReelClosing = 732154;
+    const int LastReelOpening = 733297;
+    const int LastReelClosing = 733298;
     const int GameWithoutGains = 2;
     const int BossCloseness = 730002;
     const double TripSeconds = 6;
@@ -420,7 +420,7 @@ public class WorkplaceTests
     [InlineData(3)] // in turn with the two others
     public void A_game_tells_all_its_stories_before_one_returns(int shiftsUntilNext)
     {
-        const int Stories = 9;
+        const int Stories = 18;
         var openings = Enumerable.Range(0, Stories).Select(story => game.Text(LastReelOpening + 2 * story)).ToArray();
         game.LoadScene(SceneName.Map);
         game.Doors.Enter(game.PlayerData.job!.sceneId);

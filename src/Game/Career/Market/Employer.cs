@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Career.Market;
 sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGame MainGame)
 {
     /// <summary>The stories of each shift game. Each is an opening and its closing.</summary>
-    const int StoriesPerShiftGame = 9;
+    const int StoriesPerShiftGame = 18;
 
     static readonly Employer[] Employers =
     [
@@ -42,10 +42,10 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
     /// <summary>The texts of the two answers to that question. The choice has no effect.</summary>
     public int[] AnswerTexts => [Txt.FirstAnswers[Index], Txt.SecondAnswers[Index]];
 
-    /// <summary>The texts with which the boss greets the player before a shift. With 14 of them, none returns within two weeks.</summary>
+    /// <summary>The texts with which the boss greets the player before a shift. With 42 of them, none returns within eight weeks of work.</summary>
     public IEnumerable<int> ShiftGreetings => [Txt.ShiftGreetings[Index], .. PartOf(Txt.MoreShiftGreetings)];
 
-    /// <summary>The texts that the boss says during a shift without a game. With eight of them, none returns within a week.</summary>
+    /// <summary>The texts that the boss says during a shift without a game. With 24 of them, none returns within a month.</summary>
     public IEnumerable<int> ShiftRemarks => [Txt.ShiftRemarks[Index], .. PartOf(Txt.MoreShiftRemarks)];
 
     /// <summary>The texts with which the boss mentions a shift that the player has missed.</summary>
@@ -96,12 +96,12 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
         public static readonly int[] Rejections = [68951, 68952, 68954, 68955, 68956, 68957, 68958];
         public static readonly int[] ShiftGreetings = [69001, 69002, 69004, 69005, 69006, 69007, 69008];
         public static readonly int[] ShiftRemarks = [69011, 69012, 69014, 69015, 69016, 69017, 69018];
-        public static readonly TextRange MoreShiftGreetings = new(734400, 91);
-        public static readonly TextRange MoreShiftRemarks = new(732400, 49);
+        public static readonly TextRange MoreShiftGreetings = new(732500, 287);
+        public static readonly TextRange MoreShiftRemarks = new(732800, 161);
         public static readonly TextRange MissedShiftRemarks = new(734100, 21);
 
         /// <summary>For each shift game, in the order of <see cref="ShiftGame.All"/>: its title, and the openings, each with its closing.</summary>
-        public static readonly TextRange ShiftTasks = new(732000, 399);
+        public static readonly TextRange ShiftTasks = new(733000, 777);
 
         /// <summary>The names of the star game's pieces and of the ball.</summary>
         public static readonly TextRange ShiftPieces = new(730289, 14);

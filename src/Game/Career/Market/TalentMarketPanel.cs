@@ -92,7 +92,7 @@ public sealed class TalentMarketPanel : VenuePanel
         new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game);
     }
 
-    void Greet() => ShowHostLine(Game.TextInTurn(Txt.Greetings.Ids));
+    void Greet() => ShowHostLine(Game.TextInTurn(Txt.Greetings));
 
     void OnJobInfoClosed()
     {
@@ -110,6 +110,6 @@ public sealed class TalentMarketPanel : VenuePanel
         public const int NeedsBoth = 730061;
         public const int NeedsCredit = 730042;
         public const int ResignFirst = 730100;
-        public static readonly TextRange Greetings = new(68960, 5);
+        public static readonly int[] Greetings = [.. new TextRange(68960, 5).Ids, .. new TextRange(733830, 8).Ids];
     }
 }

@@ -191,6 +191,6 @@ public sealed partial class CollegePanel : VenuePanel
         public const int CannotFail = 734900;
         public const int NoRefund = 734901;
         public const int StudentLessonCost = 731535;
-        public static readonly int[] Greetings = [69400, 69401, 731590, 731591];
+        public static readonly int[] Greetings = [69400, 69401, 731590, 731591, .. new TextRange(733820, 8).Ids];
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class LibraryPanel : VenuePanel
         Room.FollowDaylight();
         hoursRead++;
         if (Reading.IsLastHour) ShowHostLine(Game.Text(Txt.ClosesSoon));
-        else if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.TextInTurn(Txt.Remarks.Ids));
+        else if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.TextInTurn(Txt.Remarks));
     }
 
     /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>
@@ -96,7 +96,7 @@ public sealed partial class LibraryPanel : VenuePanel
     static class Txt
     {
         public const int ClosesSoon = 69432;
-        public static readonly int[] Greetings = [69430, 69431, 731592, 731593];
-        public static readonly TextRange Remarks = new(69440, 4);
+        public static readonly int[] Greetings = [69430, 69431, 731592, 731593, .. new TextRange(733800, 8).Ids];
+        public static readonly int[] Remarks = [.. new TextRange(69440, 4).Ids, .. new TextRange(733810, 8).Ids];
     }
 }

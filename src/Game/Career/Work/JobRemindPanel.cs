@@ -51,7 +51,8 @@ public sealed class JobRemindPanel : HeaderSheet
         var canBePromoted = Life.Career.RefusalOfPromotion() == null;
         var hasPromotion = !Life.CheckTopWork(Job);
         var checklists = new Column(Gap.Inner) { DailyTaskChecklist(), AwardChecklist() };
-        Add(new JobCard(game, promotionMessage, promotionMessage == "" ? checklists : null, GoToPlace, WorkHourText(), isAtWorkplace ? null : ResignButton(), () => Fill()));
+        Add(new JobCard(game, promotionMessage, promotionMessage == "" ? checklists : null, GoToPlace, WorkHourText(),
+            isAtWorkplace ? null : ResignButton(), pointsSpent: () => Fill()));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.HowToGetPromoted)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },

@@ -24,7 +24,7 @@ public sealed class BankPanel : VenuePanel
     BankRules Bank => Life.Bank;
 
     protected override string WelcomeLine() =>
-        Bank.HasMissedInstalment ? Game.Text(Txt.LoanOverdue) : Greet(Txt.Greetings.Ids);
+        Bank.HasMissedInstalment ? Game.Text(Txt.LoanOverdue) : Greet(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -45,6 +45,6 @@ public sealed class BankPanel : VenuePanel
     static class Txt
     {
         public const int LoanOverdue = 69554;
-        public static readonly TextRange Greetings = new(69550, 4);
+        public static readonly int[] Greetings = [.. new TextRange(69550, 4).Ids, .. new TextRange(752200, 8).Ids];
     }
 }

@@ -87,7 +87,7 @@ public sealed class MorningReceipt : Pressable
     }
 
     Label DividendRemark() =>
-        Paper.PrintedLabel(game.TextInTurn(Txt.DividendRemarks.Ids), TextStyle.Note.Size).Centered();
+        Paper.PrintedLabel(game.TextInTurn(Txt.DividendRemarks), TextStyle.Note.Size).Centered();
 
     static Row CreateRow(string icon, string text, string amount, SKColor color) => new(Gap.Tight)
     {
@@ -146,7 +146,7 @@ public sealed class MorningReceipt : Pressable
     {
         public const int FullReport = 750003;
         public const int MoreLines = 750004;
-        public static readonly TextRange DividendRemarks = new(754870, 6);
+        public static readonly int[] DividendRemarks = [.. new TextRange(754870, 6).Ids, .. new TextRange(752220, 8).Ids];
         public const int PressureOfSpending = 754220;
         public const int PressureOfInvesting = 754221;
         public const int PressureWithoutSavings = 754960;

@@ -11,7 +11,7 @@ public sealed class ExchangePanel(GameStage game) : VenuePanel(
 {
     public static readonly SKColor Color = Colors.Rgb(0x2c4a86);
 
-    protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings.Ids);
+    protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -58,6 +58,6 @@ public sealed class ExchangePanel(GameStage game) : VenuePanel(
         public const int Risk = 752125;
         public const int RiskDetails = 752126;
         public const int AccountOpened = 752127;
-        public static readonly TextRange Greetings = new(752130, 6);
+        public static readonly int[] Greetings = [.. new TextRange(752130, 6).Ids, .. new TextRange(752210, 8).Ids];
     }
 }

@@ -29,7 +29,7 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
             > StaffRules.HighMood => Txt.Happy,
             _ => Txt.Usual,
         };
-        getFigure(speaker.stationId)!.Say(game.TextInTurn(remarks.Ids));
+        getFigure(speaker.stationId)!.Say(game.TextInTurn(remarks));
     }
 
     /// <summary>Whether a bubble above somebody's head would cover neither the whiteboard nor another bubble.</summary>
@@ -44,8 +44,8 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
 
     static class Txt
     {
-        public static readonly TextRange Usual = new(766226, 16);
-        public static readonly TextRange Tired = new(766242, 8);
-        public static readonly TextRange Happy = new(766250, 8);
+        public static readonly int[] Usual = [.. new TextRange(766226, 16).Ids, .. new TextRange(766300, 16).Ids];
+        public static readonly int[] Tired = [.. new TextRange(766242, 8).Ids, .. new TextRange(766320, 8).Ids];
+        public static readonly int[] Happy = [.. new TextRange(766250, 8).Ids, .. new TextRange(766330, 8).Ids];
     }
 }

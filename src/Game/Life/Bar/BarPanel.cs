@@ -22,7 +22,7 @@ public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Ba
     {
         Refresh();
         Host?.Play("speak", 1);
-        ShowHostLine(Game.TextInTurn(Txt.HostLines.Ids));
+        ShowHostLine(Game.TextInTurn(Txt.HostLines));
         ShowClosenessChange(result.HostCloseness);
     }
 
@@ -31,7 +31,7 @@ public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Ba
         public const int Order = 735560;
         public const int Note = 735562;
 
-        public static readonly int[] Greetings = [735561, 737428, 737429, 737430];
-        public static readonly TextRange HostLines = new(735565, 4);
+        public static readonly int[] Greetings = [735561, 737428, 737429, 737430, .. new TextRange(737560, 8).Ids];
+        public static readonly int[] HostLines = [.. new TextRange(735565, 4).Ids, .. new TextRange(737570, 8).Ids];
     }
 }

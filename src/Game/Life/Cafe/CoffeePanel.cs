@@ -66,6 +66,6 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         public const int AwaitsPromotion = 735634;
         public const int HeartsAreFull = 735636;
 
-        public static readonly int[] Greetings = [735502, 737422, 737423, 737424];
+        public static readonly int[] Greetings = [735502, 737422, 737423, 737424, .. new TextRange(737520, 8).Ids];
     }
 }

@@ -38,6 +38,6 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         public const int BuyTicket = 735530;
         public const int Note = 735532;
 
-        public static readonly int[] Greetings = [735531, 737425, 737426, 737427];
+        public static readonly int[] Greetings = [735531, 737425, 737426, 737427, .. new TextRange(737550, 8).Ids];
     }
 }

@@ -12,7 +12,7 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
     readonly ProgramMenu programs = new(columns: 2) { Grow = 1 };
     BrowserView? browser;
 
-    protected override string WelcomeLine() => Greet(Txt.Welcomes.Ids);
+    protected override string WelcomeLine() => Greet(Txt.Welcomes);
 
     /// <summary>Starts browsing, or shows why it is refused.</summary>
     public void showGifPanel(BrowsingKind kind)
@@ -118,6 +118,6 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
         public const int AfterGame = 736525;
         public const int AfterGoodGame = 736526;
 
-        public static readonly TextRange Welcomes = new(736520, 4);
+        public static readonly int[] Welcomes = [.. new TextRange(736520, 4).Ids, .. new TextRange(737580, 8).Ids];
     }
 }

@@ -231,7 +231,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int AboutRing = 778031;
         public const int EnterRing = 778032;
         public const int PricesInRing = 778033;
-        public static readonly int[] Greetings = [736000, 737413, 737414, 737415];
-        public static readonly int[] WelcomesBack = [736001, 737431, 737432, 737433];
+        public static readonly int[] Greetings = [736000, 737413, 737414, 737415, .. new TextRange(737500, 8).Ids];
+        public static readonly int[] WelcomesBack = [736001, 737431, 737432, 737433, .. new TextRange(737510, 8).Ids];
     }
 }

@@ -160,6 +160,6 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         public const int HasCard = 69258;
         public const int CardTerms = 735011;
         public const int PriceOfWeek = 739667;
-        public static readonly int[] Greetings = [69251, 737410, 737411, 737412];
+        public static readonly int[] Greetings = [69251, 737410, 737411, 737412, .. new TextRange(737530, 8).Ids];
     }
 }

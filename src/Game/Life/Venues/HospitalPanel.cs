@@ -187,6 +187,6 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         public const int EndsIllness = 735014;
         public const int WaysToMoney = 735040;
         public static readonly int[] GreetingsIfIll = [69300, 737416, 737417, 737418];
-        public static readonly int[] GreetingsIfWell = [69301, 737419, 737420, 737421];
+        public static readonly int[] GreetingsIfWell = [69301, 737419, 737420, 737421, .. new TextRange(737540, 8).Ids];
     }
 }

@@ -48,7 +48,7 @@ sealed class BikeRideAnimation : Node
         var trees = AddChild(CreateTrees(light, season, game.Random));
         layers = [sky, houses, trees];
 
-        var tip = game.TextInTurn(Txt.Tips.Ids);
+        var tip = game.TextInTurn(Txt.Tips);
         Add(new Row { new Label(tip, TextStyle.Head, SKColors.White) }
             .WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner))
             .Dock(Alignment.Center, Alignment.End)
@@ -102,6 +102,6 @@ sealed class BikeRideAnimation : Node
 
     static class Txt
     {
-        public static readonly TextRange Tips = new(200001, 10);
+        public static readonly int[] Tips = [.. new TextRange(200001, 10).Ids, .. new TextRange(711000, 60).Ids];
     }
 }

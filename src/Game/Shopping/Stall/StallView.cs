@@ -59,7 +59,7 @@ sealed class StallView : Node
             <= StallRing.HighestFastPrice => (Txt.FairLines, "think"),
             _ => (Txt.DearLines, "surprised"),
         };
-        customers.FirstOrDefault()?.React(gesture, game.TextInTurn(lines.Ids));
+        customers.FirstOrDefault()?.React(gesture, game.TextInTurn(lines));
     }
 
     /// <summary>Lets a new group walk up to the cart and look at the prices.</summary>
@@ -80,7 +80,7 @@ sealed class StallView : Node
             var isBuyer = index < result.Sales.Sum(sale => sale.Pieces);
             if (result.Outcome == StallOutcome.Rain) customer.RunAway();
             else if (isBuyer) HandOver(result.Sales[index % result.Sales.Count], customer, isFirst: index == 0);
-            else customer.Leave("think", index == 0 ? game.TextInTurn(Txt.LeavingLines.Ids) : null);
+            else customer.Leave("think", index == 0 ? game.TextInTurn(Txt.LeavingLines) : null);
         }
         foreach (var sale in result.Sales) slots[sale.Slot].Burst(ParticleStyle.Sparks);
         seller.Play(SellerGesture(result.Outcome), 1);
@@ -98,7 +98,7 @@ sealed class StallView : Node
     void HandOver(StallSale sale, StallCustomer customer, bool isFirst)
     {
         customer.Take(PathOf(sale.GoodsId), slots[sale.Slot].StageCenter);
-        customer.Leave("happy", isFirst ? game.TextInTurn(Txt.BuyingLines.Ids) : null);
+        customer.Leave("happy", isFirst ? game.TextInTurn(Txt.BuyingLines) : null);
     }
 
     StallCustomer AddCustomer()
@@ -116,10 +116,10 @@ sealed class StallView : Node
 
     static class Txt
     {
-        public static readonly TextRange CheapLines = new(746600, 5);
-        public static readonly TextRange FairLines = new(746610, 5);
-        public static readonly TextRange DearLines = new(746620, 5);
-        public static readonly TextRange BuyingLines = new(746630, 5);
-        public static readonly TextRange LeavingLines = new(746640, 5);
+        public static readonly int[] CheapLines = [.. new TextRange(746600, 5).Ids, .. new TextRange(747810, 10).Ids];
+        public static readonly int[] FairLines = [.. new TextRange(746610, 5).Ids, .. new TextRange(747820, 10).Ids];
+        public static readonly int[] DearLines = [.. new TextRange(746620, 5).Ids, .. new TextRange(747830, 10).Ids];
+        public static readonly int[] BuyingLines = [.. new TextRange(746630, 5).Ids, .. new TextRange(747840, 10).Ids];
+        public static readonly int[] LeavingLines = [.. new TextRange(746640, 5).Ids, .. new TextRange(747850, 10).Ids];
     }
 }

@@ -150,9 +150,9 @@ public sealed class MapScene : HudScene
         Game.Sound.Play(Sfx.Pop);
         pedestrian.Greet(Town.Weekday switch
         {
-            WeekdayId.Saturday => Game.TextInTurn(Txt.SaturdayGreetings.Ids),
-            WeekdayId.Sunday => Game.TextInTurn(Txt.SundayGreetings.Ids),
-            _ => Game.Text(Txt.Greetings[(int)Town.Light]),
+            WeekdayId.Saturday => Game.TextInTurn(Txt.SaturdayGreetings),
+            WeekdayId.Sunday => Game.TextInTurn(Txt.SundayGreetings),
+            _ => Game.TextInTurn([Txt.Greetings[(int)Town.Light], .. Txt.MoreGreetings.Ids.Chunk(6).ElementAt((int)Town.Light)]),
         });
     }
 
@@ -213,7 +213,10 @@ public sealed class MapScene : HudScene
 
         /// <summary>One greeting for each <see cref="Light"/>.</summary>
         public static readonly TextRange Greetings = new(68140, 4);
-        public static readonly TextRange SaturdayGreetings = new(729502, 3);
-        public static readonly TextRange SundayGreetings = new(729505, 3);
+
+        /// <summary>Six more for each.</summary>
+        public static readonly TextRange MoreGreetings = new(726000, 24);
+        public static readonly int[] SaturdayGreetings = [.. new TextRange(729502, 3).Ids, .. new TextRange(726030, 7).Ids];
+        public static readonly int[] SundayGreetings = [.. new TextRange(729505, 3).Ids, .. new TextRange(726040, 7).Ids];
     }
 }
