@@ -57,7 +57,7 @@ public sealed class ChatRules(DataManager life)
     {
         npc.Interacted = true;
         if (ChatOf(npc) == null)
-            return Refusal(life.GetCommonContentInTurn(Txt.SmallTalk, life.Random), MeetingSpeaker.Friend);
+            return Refusal(life.GetCommonContentInTurn(Txt.SmallTalk.Ids, life.Random), MeetingSpeaker.Friend);
 
         life.SyncJobTask(TaskId.Promotion.Chats, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Chat, npc.id);
@@ -184,7 +184,7 @@ public sealed class ChatRules(DataManager life)
 
     static class Txt
     {
-        public static readonly int[] SmallTalk = [.. new TextRange(190001, 5).Ids, .. new TextRange(742400, 10).Ids];
+        public static readonly TextRange SmallTalk = new(190001, 5);
         public static readonly TextRange Interruptions = new(744200, 3);
         public static readonly TextRange StoryToTell = new(744308, 4);
         public static readonly int[] SmallTalkOpenings = [.. new TextRange(744323, 14).Ids, 744393];
