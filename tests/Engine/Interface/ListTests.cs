@@ -49,6 +49,23 @@ public class ListTests
     }
 
     [Fact]
+    public void Rows_in_view_stay_in_place_when_one_of_them_is_removed()
+    {
+        var list = CreateLongList();
+        for (var i = 0; i < 30; i++)
+        {
+            stage.WheelTurned(list.ToStage(new(10, 10)), -1);
+            stage.Advance(1);
+        }
+        var rows = VisibleRows(list);
+
+        list.Items = [.. list.Items.Where(number => $"{number}" != rows[^1])];
+        stage.Advance(1);
+
+        Assert.Equal(rows[..^1], VisibleRows(list)[..(rows.Length - 1)]);
+    }
+
+    [Fact]
     public void A_list_that_is_longer_than_estimated_begins_at_its_top()
     {
         var list = new ScrollList<int>([.. Enumerable.Range(0, 5)], number => new Button(number.ToString()).FixedHeight(150), gap: 0);
@@ -79,6 +96,21 @@ public class ListTests
             for (var i = 0; i < 20; i++) rows.Add(new Button($"{i}").FixedHeight(100));
             if (list.MaxOffset == 0) stage.Advance(.1);
         }
+    }
+
+    [Fact]
+    public void The_focus_ring_is_not_cut_off_where_the_list_was_scrolled()
+    {
+        var rows = new Column().WithChildren(Enumerable.Range(0, 20).Select(number => new Button($"{number}").FixedHeight(100)));
+        var list = new ScrollArea(rows).FixedHeight(300).FixedWidth(300);
+        stage.Screen.Add(list);
+        stage.Advance(.1);
+        list.ScrollTo(500, atOnce: true);
+
+        stage.MoveFocus(rows.Children[5]);
+        stage.Advance(2);
+
+        Assert.Equal(Gap.Block, rows.Children[5].Y - list.Offset);
     }
 
     [Fact]

@@ -24,8 +24,10 @@ public sealed class ScrollList<T> : ScrollView
         get => items;
         set
         {
+            // Those that stay keep their height, so that the rows in view do not move.
+            var measured = items.Zip(heights).ToLookup(row => row.First, row => row.Second);
+            heights = [.. value.Select(item => measured[item].FirstOrDefault())];
             items = value;
-            heights = new float?[value.Count];
             Clear();
             liveRows.Clear();
             InvalidateLayout();

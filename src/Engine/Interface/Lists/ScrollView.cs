@@ -182,7 +182,9 @@ public abstract class ScrollView : Element
         // A row that has just been created has no place yet.
         Stage.UpdateLayout();
         var top = FromStage(focused.ToStage(default)).Y;
-        if (top < 0) ScrollTo(Offset + top - Gap.Block);
+        // The ring of the first row in view needs room, too, unless the last row would then be cut off.
+        var marginAbove = Offset < MaxOffset ? FocusRingMargin : 0;
+        if (top < marginAbove) ScrollTo(Offset + top - Gap.Block);
         else if (top + focused.Height > Height) ScrollTo(Offset + top + focused.Height - Height + Gap.Block);
     }
 
