@@ -220,6 +220,9 @@ public class EventScreenTests
         game.Events.Start(new EventStart(EventKind.Main, mainEventId));
         ReadOn();
         game.WaitUntil(() => game.Screen.Find(name) != null);
+
+        // It would otherwise be pointed out as new on the next visit.
+        Assert.DoesNotContain(game.PlayerData.propList2, piece => piece.isNew);
     }
 
     [Fact]

@@ -95,7 +95,7 @@ sealed class HomeRoomView : Node
         layer!.FadeInWhenCached(FadeSeconds).Then(oldLayer.Remove);
     }
 
-    /// <summary>Highlights, one after another, the furniture that was bought since the last visit.</summary>
+    /// <summary>Highlights, one after another, the furniture that the player has not seen in the room yet.</summary>
     public void HighlightNewFurniture()
     {
         var delay = FirstHighlightDelay;

@@ -110,6 +110,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     void ShowGifts()
     {
         room.UpdateLight();
+        room.HighlightNewFurniture();
         RefreshHotspots();
     }
 
