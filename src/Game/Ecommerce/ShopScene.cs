@@ -123,9 +123,7 @@ public sealed partial class ShopScene : OfficeScene
             Game.Events.Start(question, OfferGoods);
             return;
         }
-
-        // While there are more orders than the packers can send, more servers would earn nothing.
-        if (day.IsOverloaded && Life.ShopDays.Outlook is var next && next.Demand < next.MaxParcels) Notify(Game.Text(Txt.OverloadedAgain));
+        if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
         if (!Game.Events.StartIfDue(OfferGoods)) OfferGoods();
     }
 
