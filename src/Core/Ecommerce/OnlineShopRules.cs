@@ -33,8 +33,16 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>Whether a week has ended this evening. Nobody can enter the office so late, so the owner has worked.</summary>
     internal bool IsAfterWork => Shop.weekState == ShopWeekState.NotBegun && Player.hour >= Schedule.EndHour;
 
-    /// <summary>The working hours of this week.</summary>
-    public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
+    /// <summary>The working hours of this week. Until they are chosen, they are the last week's, if there is leadership for them.</summary>
+    public WorkSchedule Schedule
+    {
+        get
+        {
+            var last = WorkSchedule.Find(Shop.schedule);
+            if (Shop.weekState != ShopWeekState.NotBegun) return last;
+            return WorkSchedule.All.Last(each => each.Days <= last.Days && life.WorkWeek.RefusalOfSchedule(each) == null);
+        }
+    }
 
     /// <summary>
     /// What each parcel will probably cost at the end of the week. A week that begins late has fewer parcels. The goods on sale count as
@@ -54,23 +62,16 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>What each parcel costs in a whole week in which the packers are busy. A week that begins late says little about the next ones.</summary>
     internal int PostageOfBusyWeek => PostageFor(Schedule.Days * life.ShopStaff.GetDailyCostOrders());
 
-    /// <summary>
-    /// The days that are left to work in this week, or in the next one if this week is over. A week that has not begun will be as long as the
-    /// last one, if there is leadership for it.
-    /// </summary>
+    /// <summary>The days that are left to work in this week, or in the next one if this week is over.</summary>
     public int DaysToWork
     {
         get
         {
-            var hasBegun = Shop.weekState != ShopWeekState.NotBegun;
-            var days = hasBegun
-                ? Schedule.Days
-                : WorkSchedule.All.Last(each => each.Days <= Schedule.Days && life.WorkWeek.RefusalOfSchedule(each) == null).Days;
-            var daysLeft = days + 1 - life.WorkWeek.WeekdayAfterDay(Schedule);
-            if (hasBegun) return Math.Max(daysLeft, 0);
+            var daysLeft = Schedule.Days + 1 - life.WorkWeek.WeekdayAfterDay(Schedule);
+            if (Shop.weekState != ShopWeekState.NotBegun) return Math.Max(daysLeft, 0);
 
             // At the weekend, one day can still be worked, unless this week is over already.
-            return Visit.IsWeekOver ? days : Math.Max(daysLeft, 1);
+            return Visit.IsWeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
         }
     }
 

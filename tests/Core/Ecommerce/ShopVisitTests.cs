@@ -420,8 +420,10 @@ public class ShopVisitTests
         var life = TestShop.Create();
         life.PlayerData.leader = leadership;
         life.PlayerData.businessCompanyBase.schedule = WorkSchedule.SevenDays.Id;
+        life.SetCapacity(100);
 
         Assert.Equal(days, life.OnlineShop.DaysToWork);
+        Assert.Equal(12, life.OnlineShop.Postage); // from 100 parcels a day on
     }
 
     [Fact]
