@@ -37,6 +37,30 @@ public class ListTests
         var list = CreateLongList();
         list.ScrollTo(30_000, atOnce: true);
         stage.Advance(.1);
+        AssertScrollsUpSmoothly(list);
+    }
+
+    [Fact]
+    public void Rows_that_have_grown_out_of_view_do_not_make_visible_rows_jump()
+    {
+        var height = 60;
+        var list = new ScrollList<int>([.. Enumerable.Range(0, 100)], number => new Button($"{number}").FixedHeight(height), gap: 0);
+        stage.Screen.Add(list.FixedHeight(600).FixedWidth(400));
+        for (var i = 0; i < 40; i++)
+        {
+            stage.WheelTurned(list.ToStage(new(10, 10)), -1);
+            stage.Advance(.5);
+        }
+
+        height = 90;
+        list.Items = [.. list.Items];
+        stage.Advance(1);
+
+        AssertScrollsUpSmoothly(list);
+    }
+
+    void AssertScrollsUpSmoothly(ScrollList<int> list)
+    {
         for (var i = 0; i < 300; i++)
         {
             var before = list.Children.ToDictionary(row => row, row => row.Y);

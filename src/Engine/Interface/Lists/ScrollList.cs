@@ -74,10 +74,11 @@ public sealed class ScrollList<T> : ScrollView
         var end = first;
         for (; end < items.Count && top - Offset < Height + overscan; end++)
         {
+            var isNew = heights[end] is null || !liveRows.ContainsKey(end);
             var row = GetOrCreateRow(end);
             var height = row.PreferredSize(ContentWidth).Height;
-            // If a row above the viewport differs from its estimate, the offset is corrected so that visible rows do not jump.
-            if (top < Offset && heights[end] is null && estimatedHeight != null) CorrectOffset(height - HeightOf(end));
+            // If a row above the viewport differs from its estimate, or from what it was, the offset is corrected so that visible rows do not jump.
+            if (top < Offset && isNew && estimatedHeight != null) CorrectOffset(height - HeightOf(end));
             heights[end] = height;
             row.SetBounds(0, top - Offset, ContentWidth, height);
             top += height + gap;
