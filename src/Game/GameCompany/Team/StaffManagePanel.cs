@@ -12,6 +12,11 @@ public sealed partial class StaffManagePanel : OfficeSheet
 {
     const float PayWidth = 120;
 
+    readonly Column people = new(Gap.Tight);
+
+    /// <summary>Stays, so that it keeps how far it is scrolled.</summary>
+    readonly ScrollArea list;
+
     /// <summary>The employee whose file is open, or null on the first page.</summary>
     GameCompanyStaff? chosen;
 
@@ -24,6 +29,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
     {
         chosen = staff;
         FitsContents = true;
+        list = new ScrollArea(people) { FitsContents = true };
     }
 
     /// <summary>Opens the courses of an employee at once.</summary>
@@ -68,7 +74,9 @@ public sealed partial class StaffManagePanel : OfficeSheet
         };
 
         // The people of a full office and the hint below them are higher than the screen.
-        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(Company.staffs.Select(CreateCard))) { FitsContents = true };
+        people.Clear();
+        people.WithChildren(Company.staffs.Select(CreateCard));
+        yield return list;
         if (Life.Training.FirstToTrain is { } pupil) yield return FirstCourseRow(pupil);
         if (Life.StaffMarket.RefusalOfHiring() is not { } refusal) yield return MarketRow();
         else if (Company.staffs.Count < desks) yield return new Label(Game.Text(refusal), TextStyle.Note, Theme.Soft);
