@@ -42,8 +42,9 @@ sealed class ShopBoardView : Node
             .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck))));
         column.WithChildren(ProspectRows());
 
-        // It needs the whole width: people stand in front of the board's lower edge, and would hide a third line.
-        column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong));
+        // It needs the whole width: people stand in front of the board's lower edge, and would hide a third line. The boss's head covers
+        // the corner on the left, where a second line would begin.
+        column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong).Centered());
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
     }
 
