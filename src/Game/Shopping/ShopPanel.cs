@@ -95,7 +95,7 @@ public sealed partial class ShopPanel : VenuePanel
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(GreetingDelaySeconds, () => ShowHostLine(Game.Text(Life.ShopErrand.IsDue ? ErrandGreetingText : Txt.Greeting)));
+        After(GreetingDelaySeconds, () => ShowHostLine(Life.ShopErrand.IsDue ? Game.Text(ErrandGreetingText) : Game.TextInTurn(Txt.Greetings)));
         if (Game.PlayerData.gameStatus != FirstDayStep.Over) Game.Shell.TrackEvent("#Shop");
         if (Life.Bookshelf.ShouldHintAtBooks) tabs.PulseTab(BooksTab);
     }
@@ -207,7 +207,6 @@ public sealed partial class ShopPanel : VenuePanel
 
     static class Txt
     {
-        public const int Greeting = 14198;
         public const int NoStallYet = 16004;
         public const int ConfirmReplacement = 68753;
         public const int NoBooksLeft = 68755;
@@ -249,10 +248,12 @@ public sealed partial class ShopPanel : VenuePanel
         public const int GoToJobMarket = 749302;
         public const int LookRound = 749301;
 
+        public static readonly int[] Greetings = [14198, .. new TextRange(747860, 8).Ids];
+
         // The shopkeeper says one of these after a purchase.
         public static readonly int[] GeneralRemarks = [68760, 68761, 68762, 68763, .. new TextRange(747800, 8).Ids];
-        public static readonly int[] FoodRemarks = [68764, 68765];
-        public static readonly int[] PresentRemarks = [68766, 68763];
+        public static readonly int[] FoodRemarks = [68764, 68765, .. new TextRange(747870, 8).Ids];
+        public static readonly int[] PresentRemarks = [68766, 68763, .. new TextRange(747880, 4).Ids];
         public static readonly int[] BookRemarks = [68767];
         public static readonly int[] PetRemarks = [68768];
         public static readonly int[] FurnitureRemarks = [68769];
