@@ -88,7 +88,7 @@ sealed class JobCard : Row
             var canSpendPoints = pointsSpent != null && !task.IsDone && DataManager.RequiredAttribute(row) != null
                 && task.Required - task.Current <= game.PlayerData.point;
             checklist.AddTask(name, task.IsDone, progress, placeId, () => SetGoal(placeId, row),
-                canSpendPoints ? new FreePointsButton(game, pointsSpent!, life.Career.AttributesForPromotion, isSmall: true) : null);
+                canSpendPoints ? new FreePointsButton(game, pointsSpent!, isSmall: true) : null);
         }
         return checklist;
 
