@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Backpack;
@@ -169,14 +168,10 @@ public sealed partial class ShopPanel : VenuePanel
         var canConsume = BackpackRules.IsConsumable(good) && Life.checkPropById(good.shopId);
         var isBagFull = Life.Purchases.RefusalOf(good) == PurchaseRules.BagFull;
         var ware = wareFactory.Create(good, () => ClickShopItem(good));
-
-        // The button beside them uses a piece now. They already say it if the stress cannot fall.
-        var effects = canConsume ? wareFactory.EffectsOf(good, isUsedNow: true) : ware.Effects;
         return ware with
         {
-            Effects = canConsume && Life.Backpack.WarningOfUse(good) is { } warning and not SharedTxt.PressureIsLowest
-                ? [.. effects, new EffectCaption(Game.Text(warning), "warn", Theme.Bad)]
-                : effects,
+            // The button beside them uses a piece now. They also say what is at its limit already.
+            Effects = canConsume ? wareFactory.EffectsOf(good, isUsedNow: true) : ware.Effects,
             Use = canConsume ? () => Consume(good) : null,
             OpenBackpack = isBagFull ? OpenBackpack : null,
         };
