@@ -37,7 +37,7 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         return due == null ? null : new EventStart(EventKind.Main, due.id);
     }
 
-    /// <summary>Whether Monkey Hou can visit today. His umbrellas wait for rain, so it must not have come before him.</summary>
+    /// <summary>Whether Hopper Hou can visit today. His umbrellas wait for rain, so it must not have come before him.</summary>
     internal bool NeedsFairMorning =>
         Player.setMainEvent.Exists(queued => IsAboutUmbrellas(queued) && IsDueFollowUp(queued))
         || Player.mainEvent.Exists(row => row.head == 1 && IsAboutUmbrellas(row) && OffersHeadToday((Storyline)row.lineType));
